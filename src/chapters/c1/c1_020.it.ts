@@ -35,7 +35,7 @@ export default {
     27: ['...'],
     26: ['Io devo... mi aspettano. Devo andare.'],
     29: ['...'],
-    28: ['Ed eccola che scappa! Ma che avete, voi due? Hai mai visto una faccia così triste?'],
+    28: ["Ed eccola che scappa! Poco male. Hai mai visto una faccia così triste?"],
     30: ["Non c'è niente di male. E non fare l'isterica, che la gente guarda."],
     31: ['Su, su, calma! Tanto è brutta. Ecco. Va meglio?'],
     32: ['Una guardia non si scansa, Bright! Che figura ci farei?'],
@@ -59,7 +59,7 @@ export default {
     // Goodbye
     39: ['E adesso va\' da Orchid, e buona fortuna! Fosse un concorso di bellezza, vinceresti di sicuro.'],
     48: ['Era un complimento! Quando l\'ho fatto alla moglie del capitano, ha voluto il bis.'],
-    49: ['Scappo! Quei lupacci dei worg hanno preso altre pecore, e il nostro Lord Secondo conta i soldati. Tutti e cento!'],
+    49: ["Scappo! Quei lupi, i worg, hanno preso altre pecore, e il nostro signore, Lord Secondo, conta i soldati. Tutti e cento!"],
     51: ['Mark smise di sorridere.'],
     52: ['Mi fece segno di circolare, come ai carretti, e corse a fare numero tra i cento.'],
     50: ['...'],

@@ -8,7 +8,7 @@ export default {
     1: ['Dodici candele, un\'invitata, e la donna del ritratto.'],
     4: ["Accanto al mio piatto c'erano tre forchette. Ne avevamo tre anche a casa, una a testa."],
     3: ['Bistecca sotto miele. È questa che Ari voleva rubare. L\'ho cercata per anni, e ce n\'è per una persona sola.'],
-    2: ['Si sedette a guardare. Per sé non aveva apparecchiato.'],
+    2: ["Giunse le mani e mi guardò. Per sé non aveva apparecchiato."],
     6: ['È tutta per te. La ricetta è straniera, e proibitissima. Di nostro c\'è solo il miele.'],
     7: ["Ho anche una notizia per te. Ma prima mangia. Fino all'ultimo boccone, ti prego."],
     8: ['Mangiala, ti prego. Aspetto un bambino, e sono stata ai fornelli tutta la sera.'],

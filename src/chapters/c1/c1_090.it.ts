@@ -97,7 +97,7 @@ export default {
     73: ['La porta sbatté contro il muro. La tazza buona cadde.'],
     72: ['Conoscevo quasi tutte le guardie di Feline. Quella no.'],
     71: ['Sei tu Bright?'],
-    70: ["Alla porta di casa ce n'erano altre cinque."],
+    70: ["Alla porta di casa ce n'erano altre quattro."],
     69: ['Vi prego. Suo padre è ancora fuori. Aspettate almeno suo padre.'],
     68: ['Tenetela.'],
     67: ['Una delle guardie tratteneva mia madre. Sotto lo stivale aveva quello che restava della tazza.'],

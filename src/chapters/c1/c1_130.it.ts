@@ -46,7 +46,7 @@ export default {
     36: ['Guardai le scale. L\'odore della paglia arrivava fin lì.'],
     34: ['Ma senti la parte bella. Aiutaci a finire questa guerra, e il tuo signore ti libera, con la grazia e tutto quanto!'],
     39: ['Fino ad allora, niente corse dalla mamma. Feline ti ha vista morire, e chi si rialza dopo può essere una cosa sola.'],
-    38: ["Una kestrune! Oh, c'eri arrivata! Ti è entrato dentro un po' di demone, gioia, e il tuo cuore se l'è tenuto."],
+    38: ["Una kestrune! Ecco, l'ho detto! Ti è entrato dentro un po' di demone, gioia, e il tuo cuore se l'è tenuto."],
     37: ['Vi danno la caccia in tutto il regno, e chi vi nasconde è un criminale. Ma il tuo signore non butta mai via niente.'],
     40: ["Oh no! Le rughe ti verranno come a tutti, ma ti aggiusterai da sola fino a novant'anni!"],
 

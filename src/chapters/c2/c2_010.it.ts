@@ -58,7 +58,7 @@ export default {
     27: ['Mica sei tu, fa tutto il braccio. Ce ne sono altri come te, ma non si lasciano mai guardare così da vicino.'],
     14: ['Come si chiude, gioia! Dicono che per te un buco così non sia peggio di una scheggia.'],
     15: ['Ma lo sono, gioia. A chi resta il segno non lo farei mai.'],
-    18: ['Tirai un pugno, e un altro, e un altro, e ogni volta il suo braccio era già lì. Era come bussare a un portone.'],
+    18: ["Tirai un pugno, e un altro, e un altro, e ogni volta il suo braccio era già lì."],
     19: ['Il coltello non lo toccò nemmeno. Con una mano parava, con l\'altra si teneva su il mantello.'],
     17: ['Adesso smettila, gioia. Così si riapre, e ci tocca aspettare tutto da capo.'],
     16: ['Indietreggiai fin dove non arrivava più e mi strinsi il braccio al petto.'],

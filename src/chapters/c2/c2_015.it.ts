@@ -4,11 +4,11 @@ import type { c2_015 } from './c2_015';
 export default {
   npc: {
     // The Golden Forest
-    0: ['Prima di mezzogiorno attraversammo la Strada del Re. Verso sud portava a casa. Rose non guardò da quella parte.'],
+    0: ["Prima di mezzogiorno attraversammo la Strada del Re. Verso sud portava a casa."],
     1: ['La nostra strada era stretta e così vecchia che sopra di lei gli alberi si erano dati la mano.'],
     10: ["A Feline, a quell'ora, mia madre apparecchiava. Per due, o per sbaglio ancora per tre."],
     9: ['Conoscevo il margine di questo bosco. Da bambini ci venivamo per le rovine, e se ne trovavamo una scappavamo.'],
-    8: ['Tra i tronchi c\'era qualche casa di boscaioli. Una porta era inchiodata, da fuori. Mi tirai su il colletto.'],
+    8: ["Tra i tronchi c'era qualche casa di boscaioli. Una porta era inchiodata, da fuori."],
     7: ['La Foresta Dorata cominciava appena a ingiallire. Tesi l\'orecchio per sentire gli uccelli, e sentii Rose.'],
 
     // Somebody speaks
@@ -69,19 +69,19 @@ export default {
     61: ['Ti sei fermata. Respira, Bright. Sapeva quanto le sarei costato, e mi ha voluto lo stesso.'],
     60: ['Ma sono arrivato in anticipo. L\'ultima lettera dice: «Bright è andata a casa. Domani le dirò il resto.» E poi niente.'],
     59: ['Dovevi crescermi tu. <em>Sii buono con Bright</em>, scriveva. Come si fa, lo so solo dalle lettere.'],
-    58: ['Non ha mai voluto che dessero la colpa a te. Voleva che tu restassi con me.'],
+    58: ["Non ha mai voluto che dessero la colpa a te, voleva che tu restassi con me."],
 
     // Questions about Orchid
     65: ['Quello che ho detto. Sono nato, e lei ne è morta.'],
     66: ['Ha dato la vita per me. Prima mi aveva cucito una cuffia, coi buchi per le corna. Cerco di meritarle tutte e due.'],
-    69: ['Aveva i suoi motivi. Uno ero io.'],
+    69: ["Aveva i suoi motivi, e uno ero io."],
     70: ['Il resto te lo leggerò un giorno, lettera per lettera. Ma prima devo chiederti una cosa.'],
 
     // Forgiveness
     73: ['Puoi perdonarmi? Nascendo ti ho tolto la casa, il buon nome e la testa. No. Immagino di no.'],
-    77: ["In nessuna delle sue lettere c'è scritto che cosa si risponde. Sei stata ingenua, Bright. Grazie."],
+    77: ["In nessuna delle sue lettere c'è scritto che cosa si risponde. Sei stata ingenua, Bright, e te ne ringrazio."],
     78: ['Ma sta\' attenta a chi fai vedere tanta bontà. C\'è gente che ne approfitterebbe.'],
-    76: ['In cambio sarò il tuo Custode Infernale. Vuol dire che mi preoccupo io per te. Scopro che mi piace.'],
+    76: ["In cambio sarò il tuo Custode Infernale. Vuol dire che mi preoccupo io per te, e scopro che mi piace."],
 
     // The onion sack
     84: ['...'],
@@ -122,18 +122,18 @@ export default {
 
     // What they want
     124: ['Lo dice Rose. Rose ha detto anche scusa.'],
-    125: ['Tu ti rialzi sempre. Una così non la si spreca coi lupi. A che cosa gli servi davvero?'],
+    125: ["Tu ti rialzi sempre, e una così non la si spreca coi lupi. E allora a che cosa gli servi davvero?"],
     130: ['Potrebbero mandarti a morire ogni giorno, per sempre. O cavarti il cuore, e col cuore il dono.'],
     129: ['...'],
     128: ['Se qualcosa ti turba, Bright, vieni da me. Vieni <strong>prima</strong> da me.'],
-    133: ['Perché dovrei farti del male? Il tuo dono non mi serve. Sono un demonspawn, non muoio nemmeno io.'],
+    133: ["E che ci guadagnerei, a farti del male? Il tuo dono non mi serve. Sono un demonspawn, non muoio nemmeno io."],
     138: ['Agli umani invece servirebbe. Ti ci vuole qualcuno dalla tua parte, e io ho qualcosa da offrirti.'],
     137: ['Un\'alleanza. Ti proteggo comunque, te lo devo. Ma potrei fare di più, se te lo meriti.'],
     134: ['Dalla cella sei uscita. Adesso stupiscimi. Io sto a guardare.'],
     139: ['Me lo ricorderò. Ho un\'ottima memoria, Bright, e tutto il giorno niente da fare.'],
 
     // The camp
-    140: ['Tornarono i colori, e con loro arrivarono fumo e urla. Le impronte degli stivali entravano nel campo. Nessuna usciva.'],
+    140: ["Tornarono i colori, e con loro arrivarono fumo e urla. Le impronte degli stivali entravano nel campo, e nessuna usciva."],
     145: ['...'],
     144: ['Bene, gioia, qui ci salutiamo.'],
     143: ['Dovevo portarti solo fin qui. E che il posto è quello giusto, si sente.'],
@@ -143,7 +143,7 @@ export default {
     148: ['Può darsi, sai. Quando torni dalla missione. Qualcuno torna.'],
     150: ['Ah ah! Oh, come mi mancherai.'],
     141: ['Sei gentile a chiederlo.'],
-    142: ['Non pretendo molto. Torna intera. E bada che nessuno ti venda.'],
+    142: ["Non pretendo molto. Torna intera, e bada che nessuno ti venda."],
 
     // An ally
     131: ['Con una faccia andrebbe meglio? Guarda che resterei maligno lo stesso.'],
@@ -153,7 +153,7 @@ export default {
     126: ['Fai bene ad averne.'],
     127: ['Quella è stata una morte svelta. Ce ne sono di lente, e c\'è gente che te le proverebbe addosso una dopo l\'altra.'],
     119: ['Magnifico! Presto avrai un collo da bue e sbraiterai contro la gente!'],
-    120: ['Agli umani fa bene, che gli si sbraiti contro. Sono così deboli, così penosi, così... Ah. Esclusi i presenti.'],
+    120: ["Agli umani fa bene, che gli si sbraiti contro. Sono così deboli, così penosi, così... Ah, esclusi i presenti."],
     121: ['Che maleducazione! In caserma ti adoreranno.'],
     123: ['Decido io per te: no. Ai soldati viene un collo da bue, e poi si mettono a sbraitare.'],
     115: ['Sst. I tuoi nemici sono là davanti, in quel campo. Io sono solo una cattiva compagnia.'],
@@ -174,8 +174,8 @@ export default {
     72: ['Tutto quanto. Ha sbagliato solo la data.'],
     74: ['Nessuno l\'ha costretta. Scriveva che era stanca di apparecchiare per una.'],
     75: ['Appunto. Lascia il piccolo senza madre, e in cambio gli regala una ragazza per giocare!'],
-    67: ['Perché lei non avrebbe mai fatto una cosa simile? Allora non la conoscevi. È morta per me.'],
-    68: ['Lo ero. Sono cresciuto. Lei ha dato la vita perché potessi farlo. Cerco di non sprecarla.'],
+    67: ["Perché lei non avrebbe mai fatto una cosa simile? Allora non la conoscevi, perché lei è morta per me."],
+    68: ["Lo ero. Sono cresciuto. Lei ha dato la vita perché potessi farlo."],
     55: ["Dillo un'altra volta. Sembra qualcosa che capita di notte a una città."],
     56: ["Neanche una parola? La mia voce fa quest'effetto. È già successo."],
     57: ['O Orchid non ti ha mai parlato di me?'],
@@ -184,7 +184,7 @@ export default {
     38: ['Sì! Ha capito qualcosa!'],
     39: ['Ah, Bright vuol dire sveglia! Me lo stavo chiedendo.'],
     29: ['Qualcuno! Quindi andrebbe bene chiunque? Il primo che passa per questa strada?'],
-    18: ['Due parole sgarbate, e ti hanno tagliato la testa. Figurati se fossi cattiva sul serio.'],
+    18: ["Non avevi fatto niente, e ti hanno tagliato la testa. Figurati se fossi cattiva sul serio."],
     19: ['Volevo guarirti da tutta quella bontà. Ma adesso ti guardo, e non te lo meriti.'],
     23: ['Non fare quella faccia commossa. Non era compassione.'],
     20: ['Volevo insegnarti a essere cattiva. Ma guardati! Prima ti ci vuole un pasto come si deve.'],

@@ -8,7 +8,7 @@ export default {
     1: ['Rose era tornata tra gli alberi, ma non lontano. Vedevo il suo mantello bianco. Guardava se scappavo.'],
 
     // Looking around
-    3: ['Le tende stavano in fila, con le coperte buttate da parte. Qualcuna era ancora calda.'],
+    3: ["Le tende stavano in fila, con le coperte buttate da parte. Qualcuno ci aveva dormito."],
     10: ["C'era posto per due dozzine di uomini."],
     9: ["Dentro non ce n'era neanche uno. Su una coperta c'era una lettera, ferma a metà di una parola."],
 
@@ -33,13 +33,13 @@ export default {
 
     // Flora and Mark
     38: ["Si è fidanzato di nuovo, è stato mentre eri in... mentre non c'eri, con Flora."],
-    43: ['Suo padre era qualcuno, nella guardia, e Mark a queste cose ci tiene. E poi è simpatica. Mi dispiace, ma lo è.'],
+    43: ["Suo padre era qualcuno, nella guardia, e Mark a queste cose ci tiene. E poi è simpatica."],
     44: ['Restò ancora un momento, casomai mi servisse qualcuno. Il sangue gli colava nello stivale.'],
-    48: ["Be', sarà meglio che... Dovresti mangiare qualcosa, Bright, sei tutta occhi."],
+    48: ["Be', sarà meglio che... Sei dimagrita, Bright, sei tutta occhi."],
     47: ['...'],
 
     // Fisher
-    56: ['A presentarli ero stata io. Ma quegli uomini venivano tutti da Feline, e uno poteva portare la mia lettera alla mamma.'],
+    56: ["A presentarli ero stata io. Poi mi venne un'idea. Venivano tutti da Feline. Uno poteva portare a casa la mia lettera."],
     55: ['Il primo che incontrai era un vecchio con uno stivale solo. Era magro e grigio, e il suo arco era più alto di lui.'],
     54: ["E non mi hanno svegliato! Quarant'anni che sto dove mi mettono, e oggi lasciano dormire il vecchio cane!"],
     53: ['Vide che non avevo un arco e mi portò quello di riserva. Lo presi come avevo visto Flora tenere il suo.'],
@@ -60,7 +60,7 @@ export default {
 
     // The barricade
     77: ['Adesso avevo un arco, e più niente a cui tirare.'],
-    79: ['La barricata era fatta di carri e di porte di casa. Una aveva ancora il batacchio. Davanti, worg grossi come vitelli.'],
+    79: ["La barricata era di carri e porte. Una aveva ancora il batacchio. Davanti c'erano i worg morti, grossi come vitelli."],
     86: ['A est due guardie stavano in un varco tra le rocce. Lì dietro cominciava la foresta, ed era dei worg.'],
     85: ['Un ragazzino trascinava casse di frecce nel sangue, due alla volta. Era Pebble. Mi guardò il collo, e poi altrove.'],
     84: ["E nel mezzo c'era Mark, che diceva a uomini col doppio dei suoi anni dove portare le cose. E loro ce le portavano."],
@@ -80,7 +80,7 @@ export default {
     96: ['E tu come lo sai? Che cosa hai scoperto?'],
     101: ['Orchid? Le ho portato i fiori, Bright. Me ne sarei accorto. In tutti questi mesi non hai trovato una scusa migliore?'],
     102: ['E ai miei uomini neanche una parola. Gli resta così poco in cui credere, e la metà è lei.'],
-    100: ['Le ha portato i fiori! E tu lo racconti a <strong>lui</strong>? Per una che si chiama Sveglia, che compagnie addormentate!'],
+    100: ["Le ha portato i fiori! E tu lo racconti a <strong>lui</strong>? Per una ragazza così sveglia, che compagnie addormentate!"],
     99: ['Ti hanno dichiarata colpevole. È deciso, Bright, e io non ce la <strong>faccio</strong> a ricominciare da capo.'],
     103: ["A me ha promesso trenta uomini. È da quest'estate che li aspetto."],
     109: ["E lo dici a <strong>lui</strong>? A quell'attaccapanni? Io a quell'uomo non direi nemmeno che giorno è!"],
@@ -98,7 +98,7 @@ export default {
     114: ['È stata allieva della vecchia Alonda, a Scarcewall. Morta Alonda, è andata a stare in una rovina, là nella foresta.'],
     113: ['Con Alonda le nostre madri ci mandavano a letto. Di una Rivera non avevo mai sentito parlare.'],
     117: ["Allora sai perché se n'è andata. Da quando è morta la vecchia, dicono, non ha più una parola buona per nessuno."],
-    118: ['Ho mandato un uomo a chiederle che cosa vuole. Mi ha rimandato il cavallo.'],
+    118: ["Ho mandato un uomo a chiederle che cosa vuole, e lei mi ha rimandato il cavallo."],
     121: ["Vuole Feline, una casa dopo l'altra. Io la notte sto lì e penso: ma che se ne fa? Che cosa abbiamo, noi?"],
     120: ['Vengono ogni notte, e adesso anche di giorno, e fino alla neve non reggiamo, quindi la strega deve morire.'],
     119: ['E per questo ci servi tu.'],
@@ -132,16 +132,16 @@ export default {
     143: ['Lo chiamarono via. Le sue lettere alle madri stavano su un carro. Ci tenni sopra la mia, e vidi Rose, che guardava.'],
     144: ['Così ci avrebbe guidati Sir Brash. Era cavaliere, come Mark. Ma al nome di Mark nessuno abbassava la voce.'],
     146: ['Di Scarcewall avevo conosciuto un uomo solo, al buio, e mi aveva portato una tortina. Avevo abbastanza fame da sperare.'],
-    148: ["Tiravano fuori le frecce dai worg e le pulivano nell'erba. Per quella notte servivano tutte."],
+    148: ["Tiravano fuori le frecce dai worg e le pulivano nell'erba."],
     149: ['Portavano tutti il verde e il bronzo. Uno indicò la foresta, con la freccia che stava pulendo.'],
     147: ['E adesso?'],
     151: ["Le reclute picchiavano già di nuovo i fantocci. Una aveva in testa una casseruola, con un'ammaccatura."],
     152: ['I sette cavalieri di Scarcewall erano i migliori del Sud, si diceva. A questi ragazzi potevano insegnare tanto.'],
     150: ['Qui erano passati. Un fantoccio era tagliato in due, di netto, e le orme andavano verso il varco tra le rocce.'],
-    153: ["Gli uomini intorno alla pentola porgevano la scodella. Una stava nell'erba, capovolta. Ci giravano tutti intorno."],
-    154: ['Fisher vide che guardavo. Riempì di nuovo la sua e me la mise in mano, e io mi scottai la lingua e non smisi.'],
+    153: ["Gli uomini intorno alla pentola porgevano la scodella. Una stava nell'erba, capovolta, e tutti ci giravano intorno."],
+    154: ["Fisher vide che guardavo. Mi porse la sua scodella, con dentro ancora due cucchiaiate."],
     156: ['Si fece ombra con la mano e passò in rassegna il campo, tenda per tenda.'],
-    157: ['Da qui a un corvo conto le penne, figliola. Ma lui non lo vedo.'],
+    157: ["Da qui a un corvo conto le penne, figliola, ma lui non lo vedo."],
     155: ['Allora sarà oltre il varco. Se là vedi un mantello bianco, figliola, io ci girerei intorno.'],
 
     // Mark again
@@ -156,13 +156,13 @@ export default {
     142: ['Per gli dèi, Bright. Una volta, quando parlavi così, scherzavi.'],
     131: ['Non lo vorrei alle spalle per le scale. Ma non ho il diritto di dirlo. È un nostro alleato.'],
     129: ["Non l'hanno dato a nessuno. Questo il titolo se l'è portato da casa."],
-    130: ['È uno di quelli di Scarcewall. Ce ne hanno mandati due.'],
+    130: ["È uno di quelli di Scarcewall, ce ne hanno mandati due."],
     111: ['Lo so, che cosa ti abbiamo fatto. Se ci fosse qualcun altro, lo chiederei a lui.'],
     104: ['Sì. Ti ho creduta finché ho potuto, e per poco non mi è costato tutto.'],
     97: ['Come vuoi. A mentirmi non sei mai stata capace, quindi forse è meglio se non ci provi.'],
-    95: ['Dicevo Orchid. Era una cattiveria. Non ho dormito.'],
+    95: ["Dicevo Orchid. Era una cattiveria, non ho dormito."],
     89: ['Sette, sempre sette. Da loro la gente si scansa per farli passare. Da me vengono a chiedere i calzini.'],
-    81: ["Quassù posso conoscerti di nuovo. I miei uomini ti credono graziata. Chi ha visto ha l'ordine di crederci."],
+    81: ["Quassù posso conoscerti di nuovo. I miei uomini ti credono graziata. Chi ti ha vista morire ha l'ordine di crederci."],
     92: ['Comando io, e sono ancora una recluta, Bright. Do ordini a chi mi ha insegnato a marciare.'],
     91: ['Bastava una parola di Orchid, e tu vivevi in casa sua! A me hanno dato il lavoro, e il grado no.'],
     93: ["Orchid non era giusta con tutti, va bene. Ma sfamava la tua famiglia, Bright! E tu l'hai ringraziata così."],
@@ -176,7 +176,7 @@ export default {
     61: ['Hai ragione. È un brutto vizio, fare domande.'],
     62: ['Ma guarda. Uno le va a prendere un arco, e lei non ha neanche una parola da spenderci.'],
     63: ["Lo lasciai lì con l'altro stivale e andai a cercare Mark. Lui sapeva di certo chi portava le lettere a Feline."],
-    64: ['Torna, vedrai. Ho una figlia che morde, quando ha paura. Non me la sono mai presa.'],
+    64: ["Torna, vedrai. Ho una figlia che morde, quando ha paura, e non me la sono mai presa."],
     65: ['Dovresti essere a casa, a sgranare piselli con tua madre, e invece ti mettono in mano una guerra.'],
     45: ['No, non molto. Piangevano sempre, tutti e due, e credo che sia cominciata così.'],
     46: ["Io vorrei che me lo dicessero. Non che a me, di solito... Be'. Ciao, Bright. E mangia qualcosa."],
@@ -207,7 +207,7 @@ export default {
     4: ["Per terra c'erano cucchiai, dadi, stivali scompagnati e spade di legno."],
     5: ["All'ingresso c'erano dei fantocci di paglia per le reclute. Qualcuno gli aveva disegnato una faccia preoccupata."],
     6: ['Da questa parte il campo aveva una parete di roccia, dei macigni e una fila di pali ancora con la corteccia.'],
-    7: ['Avevano chiamato via qualcuno mentre mescolava. Se non si raschia il fondo, si attacca. Lo raschiai io.'],
+    7: ["Avevano chiamato via qualcuno mentre mescolava, e si sarebbe attaccato tutto, così raschiai il fondo."],
   },
 
   pc: {

@@ -37,7 +37,7 @@ export default {
     12: ['Ha pure un <em>nome</em>!'],
     11: ['Allora mangiamo quello. Fiocco.'],
     10: ['Tu corri a denunciarci. Io penso al pranzo.'],
-    9: ["Vi prego. L'ho allattato io. Viene da chiunque lo chiami. Vi prego, no."],
+    9: ["Vi prego. L'ho allattato io. Viene da chiunque lo chiami, e allora vi prego, no."],
     8: ['Bene. Una freccia risparmiata.'],
 
     // He turns round
@@ -45,7 +45,7 @@ export default {
     6: ["Mark mi aveva parlato delle cicatrici. Dell'occhio sinistro no. Era nero da un angolo all'altro."],
     5: ['Ma guarda. Sta in piedi.'],
     4: ["Un'altra che gioca al soldato! Ma crescono sugli alberi?"],
-    2: ['Allora è vero, ti hanno graziata. Io ti ho pianta! Sei venuta a insultarmi? Oggi mi hanno già detto di peggio.'],
+    2: ["Allora è vero, ti hanno graziata. Io ti ho pianta! Sei venuta a insultarmi? Oggi quelli là mi hanno già detto di peggio."],
 
     // What Sir Brash makes of her
     43: ["E tu chi saresti? Il resto dell'esercito?"],
@@ -89,10 +89,10 @@ export default {
     81: ['Guardò Sir Brash, e il resto le andò perso.'],
     80: ['Continua. Della gente come?'],
     79: ['Come... come i cavalieri, signore. Bisogna sapere come dirle, le cose.'],
-    78: ["Devo chiedere scusa a chi ha l'arco di mio padre, e poi dargli da mangiare. Ma avevi ragione tu. Fiocco è vivo."],
+    78: ["Devo chiedere scusa a chi ha l'arco di mio padre, e poi dargli da mangiare. Ma avevi ragione tu, Fiocco è vivo."],
     94: ['Flora annuì. Il cerbiatto era tornato da lei e le spingeva la testa sotto la mano.'],
     95: ['Io non ci ho mai creduto, a quella storia di Orchid. Una che si mette in mezzo per un cerbiatto...'],
-    93: ['Sarà meglio che vada. Pare che oggi cucini io.'],
+    93: ["Sarà meglio che vada, pare che oggi cucini io."],
     92: ['...'],
     91: ['Così hai salvato la nuova ragazza del tuo innamorato. Hai buon cuore. Non ti servirà a niente.'],
     113: ["E io ho perso il pranzo. Una volta il tuo te l'ho portato fino in prigione, e il ringraziamento è questo."],
@@ -111,13 +111,13 @@ export default {
     129: ['Tutto il giorno nella bisaccia, e io neanche un morso. Ecco la gratitudine.'],
     123: ['E chi, se no? A Scarcewall non lo chiederebbe nessuno. Mi riconoscono dagli stivali.'],
     122: ['E chi, se no? A Scarcewall non lo chiederebbe nessuno. Mi riconoscono dagli stivali.'],
-    96: ['Flora annuì, si allontanò e chiamò il cerbiatto. Venne subito.'],
+    96: ["Flora annuì, si allontanò e chiamò il cerbiatto, che venne subito."],
     97: ['...'],
     73: ["I cavalieri risero di nuovo. Flora mi guardò come se l'arco gliel'avessi preso io."],
     74: ["E per l'arco della tua amica? Che pensi di fare?"],
 
     // On the knights' side
-    115: ["Jarlan se ne andò con l'arco. Flora gli corse dietro, e il cerbiatto dietro a Flora. Un tempo sarei corsa con loro."],
+    115: ["Jarlan se ne andò con l'arco. Flora gli corse dietro, e il cerbiatto dietro a Flora."],
     116: ['Non sei sciocca come pensavo, micetta.'],
     114: ["Di noi ha paura chiunque abbia un po' di testa. Perché farti male per la nuova ragazza del tuo innamorato?"],
     119: ['Vero.'],
@@ -130,7 +130,7 @@ export default {
     100: ['Le due guardie stavano nel loro varco. Guardavano il cielo con molta attenzione.'],
     101: ["Jarlan non fece che alzare di più l'arco. Poi Brash mi prese per il polso e mi portò via da loro."],
     103: ["Di noi ha paura chiunque abbia un po' di testa. Che cosa credevi che succedesse, sciocca?"],
-    105: ["Jarlan se ne andò con l'arco. Flora gli corse dietro, e il cerbiatto dietro a Flora. Un tempo sarei corsa con loro."],
+    105: ["Jarlan se ne andò con l'arco. Flora gli corse dietro, e il cerbiatto dietro a Flora."],
     104: ["Su con la vita. Quando ci siamo mangiati il cerbiatto, a te e alla tua amica tocca l'osso."],
     106: ['Sì che lo mangiamo.'],
 
@@ -190,7 +190,7 @@ export default {
     9: 'Flora, chiedi scusa ai signori.',
     10: "Ridalle quell'arco. Subito.",
     11: 'Fate quello che volete, col suo cerbiatto. Non può fermarvi.',
-    12: "Sono qui per presentarmi a te. Di quella vacca non m'importa.",
+    12: "Di quella vacca non m'importa. Parliamo della missione.",
     13: 'Non voglio che muoia nessuno. Men che meno per Flora.',
     14: 'Aspettate. Io... Aspettate e basta.',
     15: 'Sì. Sei stata maleducata con due cavalieri. Dillo.',

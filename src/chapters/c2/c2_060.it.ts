@@ -10,14 +10,14 @@ export default {
     4: ['Tunes li teneva sotto tiro lo stesso, un cespuglio alla volta.'],
     2: ['Jasper sorvegliava gli alberi con gli occhi bagnati. Gli altri due camminavano come ogni giorno. Io ci provavo.'],
     7: ['Brash diceva di conoscere la strada. Jasper taceva. Tunes diceva che più a nord c\'era una torre di vedetta.'],
-    6: ['Nessuno aveva voglia di parlare, e così sentii un rametto spezzarsi dietro di noi. Poi un altro.'],
+    6: ["Nessuno aveva voglia di parlare, e così sentii spezzarsi dei rametti dietro di noi, due volte. «Tasso», disse Brash."],
     12: ['...'],
 
     // Tunes asks
     11: ['Tunes si voltò verso di me. Sembrava che non dormisse da primavera.'],
     10: ['La ragazza demone è turbata.'],
     9: ['Che cosa rode la sua anima nera?'],
-    14: ['Tieniti i tuoi demoni, cane! Le fanno già abbastanza paura gli alberi.'],
+    14: ["Tieniti i tuoi demoni, svitato! Le fanno già abbastanza paura gli alberi."],
     20: ['Il cavaliere delle tenebre prende le parti della ragazza demone. Tunes si domanda perché.'],
     19: ['Sei cieco, stronzo? Sono vestito di <strong>bianco</strong>!'],
     18: ['Tunes andò avanti, ben lontano da noi. Ragazza demone. Sapeva qualcosa, o parlava così a tutti?'],

@@ -5,7 +5,7 @@ export default {
   npc: {
     // A look
     0: ['...'],
-    1: ['Che hai da fissare? La faccia, o il pane?'],
+    1: ["Ci si ferma finché non ho mangiato. Che hai da fissare? La faccia, o il pane?"],
 
     // Ask away
     7: ['Chiedi, gattina. Tieni, mastica mentre parlo.'],
@@ -59,7 +59,7 @@ export default {
 
     // The witch's lair
     63: ['Lo senti quando ci siamo.'],
-    65: ["Io non ti ho mai chiesta. Questa maledetta foresta l'ho passata da solo, più di una volta, e non mi serviva nessuno."],
+    65: ["Io non ti ho mai chiesta. Questa maledetta foresta l'ho passata da solo, più di una volta."],
     66: ['Quello che può ammazzare <strong>me</strong> ammazza prima <strong>te</strong>. E a quella strega non sfugge.'],
     64: ['Ma tu devi esserci. Se no non va bene a nessuno. Ti è andata male, gattina.'],
     67: ['E che ne so? Il tuo signore. Qualche altro di voi gatti.'],
@@ -82,10 +82,10 @@ export default {
     44: ['Gli occhi gli sono quasi usciti dalla testa, dicono. A saperlo restavo a guardare.'],
     9: ['Prima fissa, e poi non ha niente da dire.'],
     8: ['Non con quel tono. Sono un cavaliere di Scarcewall, così mi si parla una volta sola. Tieni, mangia. E poi chiedi bene.'],
-    2: ['Bene. Prima che quei due eroi si tirino addosso. Dietro a loro.'],
+    2: ["Bene. Prima che quei due eroi si tirino addosso. Tieni, finisci tu il pane. Su questa strada non mi va mai giù niente."],
     5: ['Tu non dici a un cavaliere di Scarcewall che cosa deve lasciare in pace.'],
     6: ['Per meno ho fatto saltare dei denti. I tuoi tieniteli. Ti servono per il pane.'],
-    4: ['E adesso muoviti. Dietro agli altri. E in pace non ti lascio, quindi abituati.'],
+    4: ["E adesso muoviti. In pace non ti lascio. E portati quel pane. Su questa strada non mi va mai giù niente."],
   },
 
   pc: {
@@ -96,10 +96,10 @@ export default {
     3: 'Lasciami in pace e basta.',
 
     // Ask away
-    4: 'Perché mi hai fatto quello, davanti a Mark?',
-    5: 'Perché mi hai fatto quello, davanti a Mark?',
+    4: "Perché quella scena, davanti a Mark?",
+    5: "Perché quella scena, davanti a Mark?",
     6: "Che cosa ti è successo all'occhio?",
-    7: 'A che cosa vi servo, quando saremo dalla strega?',
+    7: "A che cosa servo, quando saremo dalla strega?",
     8: '<em>[Non dire niente. Non oso.]</em>',
 
     // The witch's lair

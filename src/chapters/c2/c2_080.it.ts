@@ -67,12 +67,12 @@ export default {
 
     // The day once more
     102: ['La seconda frase per la mamma: <em>oggi mi hanno accoltellata una volta sola, e ho un sacco per dormire.</em> La cancellai.'],
-    101: ["Faceva sempre più freddo. L'amuleto, sulla gola, era caldo."],
+    101: ["Faceva sempre più freddo. Soltanto l'amuleto, sulla gola, restava com'era."],
     100: ['Mark era così dimagrito. Ero preparata a tutto, ma non a quello.'],
     99: ['Flora aveva pianto, quando le avevano detto che ero morta. Oggi aveva detto «vi prego», con la schiena contro un albero.'],
     97: ["Ce l'avevo ancora con lei. Ma a quei due cavalieri non aveva fatto niente."],
     106: ["Brash russava, steso tra me e gli alberi. L'occhio verde era chiuso. Quello nero mi guardava."],
-    107: ['Avevo ripagato Mark. Se chiudevo gli occhi, mi faceva ancora quel cenno, con la scodella in mano.'],
+    107: ["Avevo ripagato Mark, e quella notte Flora avrebbe pianto di nuovo."],
     110: ['Mi avevano tagliato la testa per Orchid, mai toccata. Per Mark, Jasper guardava i mantelli bianchi, e io non fiatavo.'],
     109: ['E Brash dava la colpa a Mark. Una scodella di zuppa, aveva detto, e ci resta.'],
     108: ['...'],

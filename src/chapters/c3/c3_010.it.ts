@@ -22,7 +22,7 @@ export default {
     24: ['Lo conoscevo. Mi aveva tenuta per mano quando ero morta. Era Raze.'],
     23: ['Un dolore mi scese lungo il collo. Tre vite, aveva detto la donna che piange. Una era la sua?'],
     22: ["L'ultima volta ero venuta senza corpo. Guardai giù. Stavolta l'avevo portato."],
-    21: ["Era un po' cresciuto, e gli avevano allungato le catene, come si fa con un orlo. Aveva ancora paura."],
+    21: ["Era un po' cresciuto, e gli avevano allungato le catene, come si fa con un orlo."],
 
     // The child
     25: ["Fa male. Non c'è altro."],
@@ -34,7 +34,7 @@ export default {
     34: ['Ci provo. Ci provo.'],
     35: ['Guarda. I segni. Li vedi?'],
     42: ['Erano sospesi nel buio e splendevano: un impiccato, un tentacolo, un occhio. Lettere così non le avevo mai imparate.'],
-    41: ['Tienili a mente! È morta per questi segni!'],
+    41: ["Tienili a mente! Se no è morta per niente!"],
     40: ['...'],
     36: ['Ricordati quello che vedi! Tutto!'],
     37: ["L'ombra. Ride."],
@@ -46,7 +46,7 @@ export default {
     30: ['Dove sei? Non ti sento. Fa solo male.'],
     17: ["Sei sola. Fa freddo. Sono solo anch'io."],
     9: ["Il pavimento era coperto di ossa. O lì c'erano stati altri, o volevano che lo pensassi."],
-    10: ['C\'erano tre teschi, uno accanto all\'altro. Sembrava che gli facessi pena.'],
+    10: ["C'erano tre teschi, uno accanto all'altro, e sembrava che gli facessi pena."],
     11: ['Dal soffitto pendevano catene, e altre catene spuntavano dal pavimento, come se le sbarre non bastassero.'],
     15: ['Nessuna mi teneva. Eppure riuscivo appena ad alzare il braccio.'],
     12: ["Non c'era una porta. C'erano solo sbarre, così vecchie che la ruggine era colata e si era seccata."],

@@ -32,7 +32,7 @@ export default {
     27: ["Ma grazie. Tienilo su. Un po' più in alto."],
     25: ['Gli uomini dormivano e Fisher era occupato con la sua mela, così riaprii il libro.'],
     24: ['...'],
-    32: ['Taceva. Era la prima volta.'],
+    32: ["Taceva, per la prima volta."],
     31: ["Non ha senso. Si ferma a metà, come se il resto l'avessero strappato."],
     30: ['Mia madre aveva segni così, in casa. Li avrai visti lì, e il sogno te li ha mescolati.'],
     29: ['Disponi così un portale, e si apre su un lago di fuoco, e faresti ancora in tempo a gridare.'],

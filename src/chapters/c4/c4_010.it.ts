@@ -5,11 +5,11 @@ export default {
   npc: {
     1: ['...'],
     3: ['Qualcuno mi chiamò per nome. Brash e io guardammo tutti e due il morto. Ma era Jasper, di corsa, con Tunes dietro.'],
-    6: ['Fisher? Oh, no... No. Ha gli occhi aperti. Lasciate almeno che glieli chiuda.'],
+    6: ["Fisher? Oh, no... No, ha gli occhi aperti, signore, lasciate che glieli chiuda, lasciatemi fare almeno questo."],
     5: ['Gli occhi si chiudono. Il resto di Fisher no.'],
     4: ["Gliel'avevo detto, al vecchio, di starsene a casa. Due volte gliel'ho detto. Ecco come va a finire."],
     8: ['Proprio Fisher? Ma se ci aveva portato le mele. Una per ciascuno.'],
-    9: ["Credeva che il sangue sull'armatura fosse di Fisher e provò a pulirlo col guanto. Era il mio."],
+    9: ["Il sangue sulla mia armatura era mio. Lui credeva che fosse di Fisher, e provò a pulirlo col guanto."],
     7: ['Lascia stare, ragazza. A quei due non devi spiegare niente.'],
     12: ['Andiamo. E tu, ragazzo, lasciagli stare gli occhi! Al vecchio è sempre piaciuto fare la guardia.'],
     10: ['Proprio Fisher? Ma se ci aveva portato le mele. Una per ciascuno.'],

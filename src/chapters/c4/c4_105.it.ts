@@ -35,7 +35,7 @@ export default {
     26: ['Ma ci divertiremo tanto! E tu sarai già al sicuro.'],
     27: ["Ti sei scordata perché ti hanno tolto il cuore? Uno era per la padrona, l'altro per la serva."],
     28: ['Mh! Lo sapevo, che noi due ci saremmo capiti.'],
-    29: ['Ma certo. Di là avrai così tanto da imparare.'],
+    29: ["Ci arriverai. Mi servi intera, e di là avrai così tanto da imparare."],
     19: ['Io mi sposto come voglio. È che non sono sicuro di poter portare te. O parti di te.'],
     20: ["Ma lascia stare. È meglio che tu venga. Il cuore è tuo, ed è giusto che tu veda dov'è finito."],
     21: ['Benissimo. Adesso che ci penso, benissimo.'],

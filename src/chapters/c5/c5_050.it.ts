@@ -23,7 +23,7 @@ export default {
     24: ['E prima ancora di dire buonasera mi prendi il cuore. Avevo appena trovato il cuscino adatto.'],
     23: ['Io ci starei attento, al posto tuo. Quello che è uscito una volta, la seconda esce più facilmente.'],
     25: ['Non in questa casa. In questa casa è tutto mio.'],
-    27: ['Permettimi comunque di farti i complimenti. Non è mai venuto a trovarmi nessuno.'],
+    27: ["Permettimi comunque di farti i complimenti. Sei la prima persona che sia mai venuta a trovarmi."],
     33: ["Non ti libererai mai di me, te l'avevo detto. E adesso ci hai pensato da sola. Perciò resta."],
     32: ["Di qui non esci. A me un portale non è mai servito, e così non ce l'ho."],
     31: ['Tornarono i colori, e con loro la faccia di Ari, vicinissima.'],
@@ -58,7 +58,7 @@ export default {
     4: ['Ari mi passò un braccio intorno e mi tenne in piedi. Ogni respiro faceva male.'],
     8: ['È finita. Adesso è lì dentro, e lì resta.'],
     11: ["L'ho visto arrivare, attraverso la luce. Credevo che ti avrebbe uccisa."],
-    17: ['No! Stai soltanto guarendo. I demoni lo fanno in modo così rude. Nessuno gli ha mai detto che fa male.'],
+    17: ["No! Stai soltanto guarendo. I demoni lo fanno in modo così rude. Non credo che sappiano che fa male."],
   },
 
   pc: {

@@ -3,7 +3,7 @@ import type { c5_095 } from './c5_095';
 
 export default {
   npc: {
-    0: ['Dietro la porta era caldo e buio. Molto più avanti ardeva qualcosa.'],
+    0: ["Dietro la porta era caldo e buio, e sentivo ancora il bambino. Molto più avanti ardeva qualcosa."],
     1: ['Era un lago di fuoco. Lo attraversava un ponte, e il ponte era la spina dorsale di qualcuno.'],
     6: ["L'impostore era passato. Potevo passare anch'io."],
     5: ["Corsi, e faceva caldo, e corsi, e le ossa scattavano sotto gli stivali, e l'altra riva restava sempre dov'era."],

@@ -77,14 +77,14 @@ export const C5_END: EntryRecord = {
       de: '<p>Dann rannte er davon und nahm Ari mit. Ich lief ihnen nach, über einen See aus Feuer. Unter dem Gürtel hatte ich die Klinge der Hexen.</p>',
       ru: '<p>Потом он сбежал и унёс с собой Ари. Я пошла за ними через огненное озеро. За поясом у меня был клинок ведьм.</p>',
       pt: '<p>Depois fugiu, e levou Ari com ele. Fui atrás deles, por cima de um lago de fogo. No cinto levava a lâmina das bruxas.</p>',
-      it: "<p>Poi scappò, e si portò via Ari. Li inseguii, sopra un lago di fuoco. Sotto l'armatura avevo la lama delle streghe.</p>",
+      it: '<p>Poi scappò, e si portò via Ari. Li inseguii, sopra un lago di fuoco. Nella cintura avevo la lama delle streghe.</p>',
     } },
     { text: {
       en: "<p>Then he ran. I went after him, over a lake of fire. I had the witches' blade under my belt.</p>",
       de: '<p>Dann rannte er davon. Ich lief ihm nach, über einen See aus Feuer. Unter dem Gürtel hatte ich die Klinge der Hexen.</p>',
       ru: '<p>Потом он сбежал. Я пошла за ним через огненное озеро. За поясом у меня был клинок ведьм.</p>',
       pt: '<p>Depois fugiu. Fui atrás dele, por cima de um lago de fogo. No cinto levava a lâmina das bruxas.</p>',
-      it: "<p>Poi scappò. Lo inseguii, sopra un lago di fuoco. Sotto l'armatura avevo la lama delle streghe.</p>",
+      it: '<p>Poi scappò. Lo inseguii, sopra un lago di fuoco. Nella cintura avevo la lama delle streghe.</p>',
     } },
     { text: {
       en: '<p>Then he ran, and took Ari with him. I went after them, over a lake of fire, with nothing but my knife.</p>',
