@@ -23,7 +23,7 @@ export default {
     16: ['Mangiare era ormai una festa, e per le feste mia madre tirava fuori la tazza buona.'],
     20: ["Quella mattina c'era acqua calda. Mio padre, prima di uscire, bevve, disse «buona» e la passò."],
     17: ['Al gancio era appeso il cappotto con cui mio padre era andato al lavoro per trent\'anni.'],
-    21: ['Lui era dagli amici, in fondo al vicolo. Poveri anche loro, però lì si <strong>mangiava</strong>.'],
+    21: ["Lui era dagli amici, in fondo al vicolo. Poveri anche loro, però da loro a cena si mangiava."],
     18: ['Il tetto faceva acqua. Quando pioveva accostavamo i letti e dormivamo in tre, nell\'angolo asciutto.'],
 
     // Mother

@@ -149,7 +149,7 @@ export default {
 
     // The key
     130: ['Lascia il calice dov\'è, in fondo al corridoio. Ho sentito odore di bruciato, e poi te che ricominciavi. Voglio te.'],
-    132: ['Sì. Una volta sei venuta a prendere lo sciroppo per tua madre, e mi hai chiesto come stavo <strong>io</strong>. Ci penso ancora.'],
+    132: ['Sì. Una volta sei venuta a prendere lo sciroppo per tua madre, e mi hai chiesto come stavo io. Ci penso ancora.'],
     133: ['In quella domanda ho visto un\'occasione per tutte e due. Ma volevo essere giusta, e far provare anche gli altri.'],
     131: ['E hai visto com\'è andata. Avrei dovuto chiamare soltanto te.'],
     134: ['Non saltellare, mia cara. Sei ancora pallida. Ecco, tieniti a me.'],
@@ -179,7 +179,7 @@ export default {
     18: 'No. Per ammazzarti.',
     19: 'Peccato.',
     20: 'Lascia stare. Che vuole questa nebbia?',
-    21: 'Tu saluti i demoni, e quella che non va sono <strong>io</strong>?',
+    21: 'Tu saluti i demoni, e quella che non va sono io?',
     22: '<em>[Fissarla.]</em>',
     23: 'Ce l\'ha con me?',
     24: 'Allora è questo l\'enigma?',

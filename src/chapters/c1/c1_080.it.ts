@@ -28,7 +28,7 @@ export default {
     19: ['Ssh. Amalo, e tienilo al sicuro. E insegnagli tutto. Vorrà sapere il perché di ogni cosa.'],
     20: ['Promettimelo, e non ti chiederò mai più niente.'],
     21: ['Grazie. Adesso non ho più paura di niente.'],
-    23: ['Lo <strong>farai</strong>, mia cara. Hai il cuore che ci vuole.'],
+    23: ["Sì che lo farai, mia cara. Hai il cuore che ci vuole."],
     22: ['Si chiamerà Raze.'],
     24: ['Se fa paura, tanto meglio. Vorrei che lo lasciassero in pace.'],
     29: ['È di famiglia, da parte di padre.'],

@@ -76,7 +76,7 @@ export default {
     66: ['Non dimentico mai chi mi ha servito. Né chi non l\'ha fatto.'],
     65: ['Al tuo ritorno avrai un nuovo processo. Firmato: Secondo, Lord di Feline.'],
     67: ['Ma ce l\'hanno tutti! Qualcuno se ne sarà scordato.'],
-    46: ['Ma è di un lord! Prima si legge, e <strong>poi</strong> si butta via. Va bene, te la tengo io.'],
+    46: ['Ma è di un lord! Prima si legge, e poi si butta via. Va bene, te la tengo io.'],
     47: ['Non pensarci. Con i lord si aggiusta sempre tutto, dopo. Prima il bagno, poi l\'armatura, e sarai come nuova!'],
     68: ['Così non ti infilza nessuno! Le maniche non ce le ha, ma non si può avere tutto.'],
   },

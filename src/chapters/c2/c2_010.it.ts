@@ -52,7 +52,7 @@ export default {
     38: ['Oh, che tesoro. Spero proprio di esserci, quando lo farai.'],
     34: ['I worg ti mordono, e tu ti rialzi. Al mio signore è venuto in mente a colazione, e fino a sera era così contento!'],
     35: ['Su, su. Qualcuno è davvero simpatico. Uno o due.'],
-    30: ['Sei <strong>tu</strong> che dovresti aver paura di me. Ho vinto due volte la Coppa dei Cavalieri, e non ero nemmeno cavaliere.'],
+    30: ['Sei tu che dovresti aver paura di me. Ho vinto due volte la Coppa dei Cavalieri, e non ero nemmeno cavaliere.'],
     25: ['Ma no, una volta basta. E poi, povera camicia!'],
     26: ['Dovevo solo essere sicura che fossi tu. Potevano darmi una ragazza qualsiasi coi capelli rossi.'],
     27: ['Mica sei tu, fa tutto il braccio. Ce ne sono altri come te, ma non si lasciano mai guardare così da vicino.'],

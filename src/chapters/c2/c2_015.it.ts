@@ -110,7 +110,7 @@ export default {
     // Uphill
     109: ['...'],
     114: ['La mia lettera era una riga su una pagina rubata: «Non spaventarti.» Se la mamma mi sapeva viva, veniva. Con le cipolle.'],
-    113: ['Quando ero morta, un bambino con le corna mi aveva tenuta per mano. Lui aveva paura di tutto. Questo no.'],
+    113: ["Quando ero morta un bambino con le corna mi aveva tenuta per mano, e aveva paura di tutto. Questo non ne aveva."],
     112: ['Poi mi girò di nuovo la testa, e dalle foglie colarono via i colori.'],
     111: ['Un-duè, un-duè, passo! Va in guerra, e non riempie nemmeno l\'armatura!'],
     110: ['Dimmi, ti ci vedi, un giorno, a fare il soldato?'],
@@ -125,7 +125,7 @@ export default {
     125: ["Tu ti rialzi sempre, e una così non la si spreca coi lupi. E allora a che cosa gli servi davvero?"],
     130: ['Potrebbero mandarti a morire ogni giorno, per sempre. O cavarti il cuore, e col cuore il dono.'],
     129: ['...'],
-    128: ['Se qualcosa ti turba, Bright, vieni da me. Vieni <strong>prima</strong> da me.'],
+    128: ['Se qualcosa ti turba, Bright, vieni da me. Vieni prima da me.'],
     133: ["E che ci guadagnerei, a farti del male? Il tuo dono non mi serve. Sono un demonspawn, non muoio nemmeno io."],
     138: ['Agli umani invece servirebbe. Ti ci vuole qualcuno dalla tua parte, e io ho qualcosa da offrirti.'],
     137: ['Un\'alleanza. Ti proteggo comunque, te lo devo. Ma potrei fare di più, se te lo meriti.'],
@@ -148,7 +148,7 @@ export default {
     // An ally
     131: ['Con una faccia andrebbe meglio? Guarda che resterei maligno lo stesso.'],
     132: ['La vedrai, un giorno. Non oggi, e non per educazione.'],
-    135: ['<strong>Questa</strong> sì che è una ragazza sveglia. Non muoio nemmeno io, e del tuo dono non ho bisogno. Ti voglio come alleata.'],
+    135: ['Questa sì che è una ragazza sveglia. Non muoio nemmeno io, e del tuo dono non ho bisogno. Ti voglio come alleata.'],
     136: ['Un\'alleata, però, deve saper fare qualcosa. Finora ti ho vista solo farti accoltellare.'],
     126: ['Fai bene ad averne.'],
     127: ['Quella è stata una morte svelta. Ce ne sono di lente, e c\'è gente che te le proverebbe addosso una dopo l\'altra.'],

@@ -5,7 +5,7 @@ export default {
   npc: {
     // A battle
     0: ['La guerra faceva un rumore di maiali sgozzati e un odore di zuppa. Non mangiavo dal giorno prima.'],
-    1: ['Rose era tornata tra gli alberi, ma non lontano. Vedevo il suo mantello bianco. Guardava se scappavo.'],
+    1: ["Rose era tornata tra gli alberi, ma non lontano. Vedevo il suo mantello bianco, e lei guardava se scappavo."],
 
     // Looking around
     3: ["Le tende stavano in fila, con le coperte buttate da parte. Qualcuno ci aveva dormito."],
@@ -13,10 +13,10 @@ export default {
     9: ["Dentro non ce n'era neanche uno. Su una coperta c'era una lettera, ferma a metà di una parola."],
 
     // What now?
-    8: ["Accanto al fuoco c'era una scodella per ciascuno, col nome inciso. Nessuna diceva Bright. Le urla continuavano."],
+    8: ["Accanto al fuoco c'era una scodella per ciascuno, col nome inciso, e nessuna diceva Bright."],
 
     // Jasper
-    11: ['Così aspettai accanto alla pentola e ascoltai le urla. Poi tra le tende arrivò qualcuno, zoppicando. Lo conoscevo.'],
+    11: ["Così aspettai accanto alla pentola e ascoltai le urla. Poi tra le tende arrivò qualcuno, zoppicando, e lo conoscevo."],
     12: ["Era Jasper, il miglior amico di Mark. L'avevano mandato quassù prima che Orchid morisse, e la mia morte se l'era persa."],
     19: ["Bright! Ti hanno graziata! Tua madre sarà così... Non sto scappando, sai, vado solo a prendere dell'unguento."],
     18: ['Su mia madre non avevo niente da dire, così gli guardai la gamba. Ci aveva legato la sciarpa, e gocciolava.'],
@@ -63,7 +63,7 @@ export default {
     79: ["La barricata era di carri e porte. Una aveva ancora il batacchio. Davanti c'erano i worg morti, grossi come vitelli."],
     86: ['A est due guardie stavano in un varco tra le rocce. Lì dietro cominciava la foresta, ed era dei worg.'],
     85: ['Un ragazzino trascinava casse di frecce nel sangue, due alla volta. Era Pebble. Mi guardò il collo, e poi altrove.'],
-    84: ["E nel mezzo c'era Mark, che diceva a uomini col doppio dei suoi anni dove portare le cose. E loro ce le portavano."],
+    84: ["E nel mezzo c'era Mark, che diceva a uomini col doppio dei suoi anni dove portare le cose, e loro ce le portavano."],
     83: ["Poi mi vide. Stavolta non c'era un muro con cui parlare."],
 
     // Mark
@@ -83,7 +83,7 @@ export default {
     100: ["Le ha portato i fiori! E tu lo racconti a <strong>lui</strong>? Per una ragazza così sveglia, che compagnie addormentate!"],
     99: ['Ti hanno dichiarata colpevole. È deciso, Bright, e io non ce la <strong>faccio</strong> a ricominciare da capo.'],
     103: ["A me ha promesso trenta uomini. È da quest'estate che li aspetto."],
-    109: ["E lo dici a <strong>lui</strong>? A quell'attaccapanni? Io a quell'uomo non direi nemmeno che giorno è!"],
+    109: ["E lo dici a lui? A quell'attaccapanni? Io a quell'uomo non direi nemmeno che giorno è!"],
     110: ["È un gioiello bellissimo. Scommetto che l'ha fatto Orchid. Ma è una collana, Bright, e tu fai la sciocca."],
     108: ["Sciocca! Ti ha dato della sciocca! Ritiro l'attaccapanni, quell'uomo ci vede benissimo!"],
     107: ['E non serve fare quella faccia. Da me non puoi neanche andartene, ti vengo dietro.'],
@@ -200,7 +200,7 @@ export default {
     24: ['Jasper era ancora lì, con la mano sulla gamba, e aspettava che lo salutassi.'],
     14: ['Trovai una lancia senza punta, e una spada che non avrebbe tagliato neanche la zuppa.'],
     15: ['Il coltello di Rose era meglio. Ma con un coltello bisogna andare così vicino.'],
-    13: ['Stavo ancora provando la lancia, quando tra le tende arrivò qualcuno, zoppicando. Lo conoscevo.'],
+    13: ["Stavo ancora provando la lancia, quando tra le tende arrivò qualcuno, zoppicando, e lo conoscevo."],
     16: ["Corsi. Dietro l'ultima tenda mi venne incontro qualcuno, zoppicando, e lo conoscevo."],
     17: ["Bright! Ti hanno graziata! Tua madre sarà così... Non sto scappando, sai, vado solo a prendere dell'unguento."],
     20: ["Era Jasper, il miglior amico di Mark. L'avevano mandato quassù prima che Orchid morisse, e la mia morte se l'era persa."],

@@ -12,7 +12,7 @@ export default {
 
     // Among the tents
     14: ['...'],
-    18: ["Mark stava tra le tende e soffiava su una scodella di zuppa. Dentro c'erano due cucchiai. Non ci vide arrivare."],
+    18: ["Mark stava tra le tende e soffiava su una scodella di zuppa, con dentro due cucchiai, e non ci vide arrivare."],
     16: ['Sir Marmotta! Eccoti qui!'],
 
     // About Flora
@@ -24,7 +24,7 @@ export default {
     34: ['A pisciare.'],
     33: ['Tutto quel tempo? I miei uomini <em>morivano</em>!'],
     32: ["Non c'era neanche la tua seconda innamorata. È corsa dalla parte sbagliata, dritta addosso a noi."],
-    31: ["Io te l'avrei rimandata. È <strong>Jarlan</strong> che voleva darle una lezione."],
+    31: ["Io te l'avrei rimandata. È Jarlan che voleva darle una lezione."],
     30: ["È stata fortunata. A lui piaceva l'arco."],
     29: ['Allora è vero, quello che si dice di Scarcewall e delle donne. Non vi date nemmeno la pena di negarlo.'],
     28: ['Ho tolto Flora dal servizio, e resterà vicino a me finché voi e il vostro amico non avrete lasciato questo campo.'],
@@ -48,10 +48,10 @@ export default {
     71: ["<em>Per favore</em>, dice. Be', se me lo chiede così bene."],
     70: ['Mi lasciò. Ero rimasta in punta di piedi. Guardai Mark, e Mark si guardava la mano.'],
     69: ['Confido che vi atterrete agli ordini di Lord Secondo, signore, alla lettera. Lei viene come riserva, e basta.'],
-    68: ["E vorrei sentirmi dire che un piano ce l'avete, e che il piano non è <strong>lei</strong>."],
-    67: ['Un piano? <strong>Tu</strong> mandi una ragazza contro una strega, e io riporto a casa gli avanzi. Ecco il piano.'],
+    68: ["E vorrei sentirmi dire che un piano ce l'avete, e che il piano non è lei."],
+    67: ['Un piano? Tu mandi una ragazza contro una strega, e io riporto a casa gli avanzi. Ecco il piano.'],
     66: ['Avete sentito che cosa ho detto? Sono ordini di Lord Secondo.'],
-    65: ['Sono ordini <strong>tuoi</strong>. Io ho già i miei, e mi bastano. Farò quello che devo.'],
+    65: ['Sono ordini tuoi. Io ho già i miei, e mi bastano. Farò quello che devo.'],
     64: ["Ma dovete solo eliminare la strega! Non c'è bisogno di <strong>usare</strong>—"],
     63: ['Credi che mi diverta?'],
     62: ['Mi hai preso per un bruto senza cuore di Scarcewall, uno che si diverte a far ammazzare le ragazze?'],
@@ -73,9 +73,9 @@ export default {
     39: ['Visto? Ha più cervello di te.'],
     17: ['Marmotta! Eccoti qui!'],
     19: ['...'],
-    20: ["Mark stava tra le tende e soffiava su una scodella di zuppa. Dentro c'erano due cucchiai. Non vide arrivare Brash."],
+    20: ["Mark stava tra le tende e soffiava su una scodella di zuppa, con dentro due cucchiai, e non vide arrivare Brash."],
     3: ['Non hai capito, gattina. Quello che vuoi tu non cambia niente.'],
-    6: ['Non hai capito. Se ti volessi <strong>io</strong>, non ti chiederebbe nessuno che cosa preferisci.'],
+    6: ['Non hai capito. Se ti volessi io, non ti chiederebbe nessuno che cosa preferisci.'],
     7: ['Hai fortuna. Non ti voglio.'],
     5: ['Andiamo a sentire che cosa vuole.'],
     8: ['La testa non gli si mosse nemmeno. A me faceva male la mano.'],

@@ -48,7 +48,7 @@ export default {
     61: ['Bravi ragazzi, mi dicono. Se sapessero che cosa sei ti farebbero a pezzi, e si picchierebbero per i pezzi.'],
     63: ['Brash grugnì e tornò a guardare per terra.'],
     64: ['Potrei.'],
-    66: ['<strong>Qualcosa</strong> potrei mostrarti, visto che non sai niente. In una battaglia vera non ti salverebbe.'],
+    66: ['Qualcosa potrei mostrarti, visto che non sai niente. In una battaglia vera non ti salverebbe.'],
     67: ['Di\' la verità, che cosa vorresti vedere? Il mio letto?'],
     70: ['Non ha senso, e per divertimento non lo faccio. Fila.'],
 
@@ -89,22 +89,22 @@ export default {
     100: ['Il nostro signore non la pensava così, signore.'],
     99: ['Il vostro signore è un...'],
     98: ['Oh, fate quello che volete.'],
-    97: ["E crepate, per quel che me ne importa. Lo spreco non mi piace, ma non siete uomini <strong>miei</strong>. Andiamo."],
+    97: ["E crepate, per quel che me ne importa. Lo spreco non mi piace, ma non siete uomini miei. Andiamo."],
     96: ['Pare che alla fine non saremo soli, gattina.'],
     114: ['A casa? Casa, per te, è una cella. Tu vieni con me.'],
     115: ['E per me tu vali più di tutti i soldati di questo campo.'],
 
     // Fisher asks
     113: ["Chiedo scusa, signore. Potrei dire una parola, strada facendo?"],
-    123: ['E <strong>tu</strong> che vuoi, nonno?'],
+    123: ['E tu che vuoi, nonno?'],
     122: ['Vorrei venire con voi.'],
-    121: ['<strong>No.</strong>'],
+    121: ['No.'],
     120: ['Il campo sta in piedi anche senza di me, signore. Ma se quella strega non la ferma nessuno, non ci starà a lungo.'],
     119: ['Tu? Contro una strega? Lei tossisce, e tu caschi.'],
     118: ['Da dietro uno steccato puoi tirare. Là fuori ti dovrei portare in braccio.'],
     117: ["Finora ho tenuto il passo, signore. Per favore. Per la ragazza. Nessun altro le dà da mangiare."],
-    116: ['La ragazza ha <strong>me</strong>.'],
-    124: ['A te non l\'ha chiesto nessuno. Chi viene lo decido <strong>io</strong>.'],
+    116: ['La ragazza ha me.'],
+    124: ['A te non l\'ha chiesto nessuno. Chi viene lo decido io.'],
     125: ['Ma avrete così tanto da fare, signore. Chi baderà a lei?'],
     128: ["A lei non serve una balia. Le servono le gambe, e quelle le ha."],
     127: ["Resta al campo, vecchio. Se ti vedo là fuori, ti ammazzo."],
@@ -136,11 +136,11 @@ export default {
     177: ['Era uno smidollato. Una scodella di zuppa, e ci resta.'],
     184: ['Noi andiamo. A lui ci pensano gli altri, e le domande le fanno quando non ci siamo più.'],
     183: ['Ehi! Jasino! Vieni o no?'],
-    182: ['Mi portò via per un braccio. La mano libera continuava a cercare la boccetta. Non pesava più niente.'],
+    182: ["Mi portò via per un braccio. La mano libera continuava a cercare la boccetta, che non pesava più niente."],
     181: ['Jasper non si muoveva. Tunes lo prese per la manica e se lo tirò dietro.'],
     180: ['...'],
     176: ["È andata a farla nella pentola. Chi se l'immaginava, che fosse così forte?"],
-    179: ['Nella <strong>zuppa</strong>? Ma Tunes ne ha mangiate due scodelle.'],
+    179: ['Nella zuppa? Ma Tunes ne ha mangiate due scodelle.'],
     178: ['Lei non ha fatto niente.'],
     173: ['Mark? Alzati. Ti prego, alzati. È... Oh no. No.'],
     170: ["Mark! Per gli dèi, gli occhi! Che cos'ha agli occhi?"],
@@ -159,7 +159,7 @@ export default {
     154: ["L'hai fatto! Ah! E io che volevo solo sentire che cosa dicevi!"],
     155: ['Non ci si dovrebbe divertire tanto.'],
     156: ['Mark venne a prendere la sua scodella. Mi fece un cenno, come se gliel\'avessi tenuta in caldo.'],
-    157: ['Ne mangiò una cucchiaiata, e tossì. Potevo ancora gridare. Lui continuò a mangiare.'],
+    157: ["Ne mangiò una cucchiaiata, e tossì. Potevo ancora gridare, e lui continuò a mangiare."],
     151: ['Ci mancava così poco! Così <em>poco</em>... Oh, lasciamo stare.'],
     152: ['Vuol dire che certa gente non sa rovinare nemmeno una zuppa.'],
     145: ['Che vada al diavolo. Tu stai qui con me.'],
@@ -171,7 +171,7 @@ export default {
     148: ['Si fece da parte e mi lasciò andare. Poi si voltò a sbraitare contro qualcun altro.'],
     147: ['Sbrigati. Io avrei usato la spada, ma il fidanzato era tuo.'],
     139: ['Vero? Se lo meriterebbe eccome!'],
-    140: ['<strong>Potresti</strong>. Ne sono sicurissimo.'],
+    140: ["E invece potresti. Ne sono sicurissimo."],
     134: ['Mark! Vieni a mangiare! È rimasta una scodella, e si raffredda!'],
     131: ["Bene! Al cancello! Tutti quanti!"],
     126: ['A te non l\'ha chiesto nessuno. Neanche a me.'],
@@ -183,7 +183,7 @@ export default {
     73: ['Il palmo della mano, se non la smetti. Fila.'],
     74: ['Ci sono già. E ci ho trovato te.'],
     68: ['Non sono qui per essere gentile con te.'],
-    65: ['<strong>No</strong>, ochetta.'],
+    65: ['No, ochetta.'],
     69: ['Pregare non ti serve. Non sono qui per farti contenta.'],
     62: ['Tu pensa alla tua, o le prendi.'],
     58: ['Faccio quello che voglio. Io sono un cavaliere di Scarcewall, e tu una galeotta.'],
@@ -346,7 +346,7 @@ export default {
     80: 'Va bene. Aspetto e sto zitta.',
 
     // The soldiers
-    81: 'Perché invece non lasci andare a casa <strong>me</strong>?',
+    81: "Perché a casa, invece, non ci mandi me?",
 
     // Sir Jarlan
     82: 'Bene. Speravo in qualche testimone.',
@@ -357,7 +357,7 @@ export default {
 
     // Sir Jarlan
     85: 'Lascialo venire. Siamo così pochi.',
-    86: 'Con <strong>te</strong> non voglio andare da nessuna parte!',
+    86: 'Con te non voglio andare da nessuna parte!',
 
     // Fisher asks
     87: 'Sir Brash ha ragione, Fisher. Resta qui.',

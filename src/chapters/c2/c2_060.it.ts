@@ -8,7 +8,7 @@ export default {
     1: ['Prendemmo verso nord. Mi avevano decapitata per aver ucciso una strega, e adesso mi mandavano a ucciderne una.'],
     5: ['Poi il bosco si fece rado, e restarono i cespugli. Brash era contento: dietro un cespuglio un worg non ci sta.'],
     4: ['Tunes li teneva sotto tiro lo stesso, un cespuglio alla volta.'],
-    2: ['Jasper sorvegliava gli alberi con gli occhi bagnati. Gli altri due camminavano come ogni giorno. Io ci provavo.'],
+    2: ["Jasper sorvegliava gli alberi con gli occhi bagnati. Gli altri due camminavano come ogni giorno, e io ci provavo."],
     7: ['Brash diceva di conoscere la strada. Jasper taceva. Tunes diceva che più a nord c\'era una torre di vedetta.'],
     6: ["Nessuno aveva voglia di parlare, e così sentii spezzarsi dei rametti dietro di noi, due volte. «Tasso», disse Brash."],
     12: ['...'],

@@ -91,7 +91,7 @@ export default {
   pc: {
     // A look
     0: 'Tutti e due, signore. Posso chiedervi due cose?',
-    1: 'Io non capisco <strong>niente</strong> di niente!',
+    1: 'Io non capisco niente di niente!',
     2: "Né l'una né l'altro, signore. Andiamo avanti?",
     3: 'Lasciami in pace e basta.',
 

@@ -10,7 +10,7 @@ export default {
     4: ['Poi il buio prese forma, un pezzo alla volta.'],
     2: ['Mi ero sdraiata vicino a qualcuno. Da quella parte adesso avevo freddo.'],
     6: ["C'erano teschi, e ossa. E sbarre, da ogni lato."],
-    8: ['Dentro la gabbia c\'era una nebbia scura. Fuori, pure.'],
+    8: ["Dentro la gabbia c'era una nebbia scura, e fuori anche."],
     14: ['Tesi la mano, e la nebbia me la inghiottì fino al polso.'],
 
     // Somebody speaks
@@ -21,7 +21,7 @@ export default {
     19: ['Ci guardano. Da dietro le sbarre. Non viene nessuno.'],
     24: ['Lo conoscevo. Mi aveva tenuta per mano quando ero morta. Era Raze.'],
     23: ['Un dolore mi scese lungo il collo. Tre vite, aveva detto la donna che piange. Una era la sua?'],
-    22: ["L'ultima volta ero venuta senza corpo. Guardai giù. Stavolta l'avevo portato."],
+    22: ["L'ultima volta ero venuta senza corpo. Guardai giù, e stavolta l'avevo portato."],
     21: ["Era un po' cresciuto, e gli avevano allungato le catene, come si fa con un orlo."],
 
     // The child

@@ -19,7 +19,7 @@ export default {
     8: ['...'],
     7: ["Jasper corse incontro ai worg dietro lo scudo. Tunes indietreggiava e tirava. Alle mie spalle sentii l'arco di Fisher."],
     6: ['Brash arrivò per ultimo. Menò la spada una volta, e al worg più vicino restarono tre zampe.'],
-    13: ['Ne colpii uno. La freccia gli restò nel fianco. Lui non rallentò.'],
+    13: ["Ne colpii uno, e la freccia gli restò nel fianco, e lui non rallentò."],
     14: ['Non servì a niente. Dagli alberi ne uscivano altri, e adesso li avevamo da tutte le parti.'],
 
     // Run

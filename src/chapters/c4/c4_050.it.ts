@@ -5,7 +5,7 @@ export default {
   npc: {
     0: ['Qualcosa bruciava, ed ero io.'],
     1: ["C'era la ghigliottina, in fiamme. L'avevo già sognata, e non ci credevo del tutto."],
-    7: ['Però mi facevano male le braccia e la schiena. Non capivo perché.'],
+    7: ["Però mi facevano male le braccia e la schiena, e non capivo perché."],
     6: ['...'],
     5: ['...'],
     4: ["Poi ci fu silenzio. C'erano dei letti, in due lunghe file, e in ogni letto qualcuno."],

@@ -7,7 +7,7 @@ export default {
     1: ['Per terra qualcuno tossì. Si sentiva quanto era grosso.'],
     6: ['Raze restò sulla soglia, con uno zoccolo contro la porta, perché non si richiudesse.'],
     5: ["Un po' di fumo gli passò accanto e uscì, e cominciai a vedere."],
-    4: ['Era un uomo enorme, legato a un telaio di ferro. Non tirava neanche le cinghie.'],
+    4: ["Era un uomo enorme, legato a un telaio di ferro, e non tirava neanche le cinghie."],
     2: ['Era Brash. Lo sapevo da quando avevo visto gli stivali.'],
     7: ['Dai muri uscivano dei tubi neri, che finivano tutti nel suo corpo. Le mani stavano lì, legate, aperte.'],
     13: ['Tremava. Aveva gli occhi aperti, ma non mi seguivano.'],

@@ -11,7 +11,7 @@ export default {
     5: ['Ai miei occhi non la sminuirebbe. Al contrario.'],
     7: ['Ma non siamo venuti per i mobili. Ecco il diario.'],
     16: ['Guarda se dice qualcosa del tuo cuore.'],
-    15: ['Uno scheletro con corna e ali mi porgeva il libro, come una cameriera. Raze gli bussò sul cranio. Era di gesso.'],
+    15: ["Uno scheletro con corna e ali mi porgeva il libro, come una cameriera. Raze gli bussò sul cranio, che era di gesso."],
     14: ['Rivera aveva scritto tutto, con la data: che cosa faceva alla gente, che cosa mangiava, e se era piovuto.'],
     13: ['Cominciava da quando si era stabilita nella rovina. La sua maestra era appena stata giustiziata a Scarcewall.'],
     12: ["L'allieva non c'era ancora. C'erano gli Infetti, cioè i kestrune, detto da chi ha una bella calligrafia."],

@@ -10,7 +10,7 @@ export default {
     2: ["Ma tra voi due c'è qualcosa, o a quest'ora ce l'avresti già nel petto."],
     6: ['Lo senti <em>battere</em>? Io sento solo che è caldo.'],
     7: ['Non lo sento battere nemmeno io. Credo che tu lo senta perché vuole tornare da te.'],
-    5: ['Anche i muri avevano qualcosa di strano. Non stavano del tutto fermi.'],
+    5: ["Anche i muri avevano qualcosa di strano, e non stavano del tutto fermi."],
     12: ["Benvenute all'Inferno! Abbiamo tutte le comodità, e sono tutte umide."],
     11: ['È un comunissimo nascondiglio. La fortuna è trovarlo <strong>vuoto</strong>.'],
     10: ['Non so come la mia signora abbia scoperto i Giardini. Ce ne sono quattro che può raggiungere.'],

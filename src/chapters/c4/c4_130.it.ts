@@ -29,7 +29,7 @@ export default {
     47: ['Tu sei mia.'],
     59: ['Non ti libererai mai di me, qualunque cosa ti raccontino sul mio conto. Perciò resta.'],
     63: ["Con me non funziona, quella voce. Avrai mie notizie."],
-    60: ["Ci fu un lampo, uno scoppio, e lui non c'era più. Restava la porta. Dietro la porta c'era silenzio."],
+    60: ["Ci fu un lampo, uno scoppio, e lui non c'era più. Restava la porta, e dietro la porta c'era silenzio."],
     67: ['...'],
     68: ['...'],
     69: ['...'],

@@ -4,7 +4,7 @@ import type { c5_010 } from './c5_010';
 export default {
   npc: {
     1: ['Raze aveva avuto ragione su una cosa. Alle spalle avevo una strega.'],
-    3: ["Ari venne ad appoggiare l'orecchio alla porta, accanto al mio. Ormai era solo una porta."],
+    3: ["Ari venne ad appoggiare l'orecchio alla porta, accanto al mio, e ormai era solo una porta."],
     2: ['Ma era venuto qui per te. Ti voleva così bene! Perché mai...'],
     4: ['Ne avrai voglia, lo so. Ma ti prego, non ancora. Ha il tuo cuore, e gli basta un ago.'],
     5: ["Mi dispiace tanto, Bright. Volevo portarti dal tuo cuore, e ci ho portato lui."],

@@ -91,7 +91,7 @@ export default {
     25: ['Una cosa gliela concedo, alla strega. Quello che nascondeva restava nascosto.'],
     3: ['La lasciò. Da sopra il bavaglio Rivera guardava Ari, come se fosse in ritardo col tè.'],
     9: ["Soltanto la mia signora sa la strada. A meno che... posso dirlo? A meno che non l'abbia scritta."],
-    8: ['Rivera non poteva dire una parola. Ma le ridevano gli occhi.'],
+    8: ["Rivera non poteva dire una parola, ma le ridevano gli occhi."],
     11: ['Potrei toglierle il bavaglio e chiederglielo. Posso chiederglielo con uno <strong>stivale</strong>.'],
     12: ['Qualcosa ti direbbe. Tu ci andresti, e non torneresti più.'],
     10: ['Poi Ari sentì che cosa aveva detto, e davanti a chi. Si lisciò il vestito, come se potesse servire.'],

@@ -33,7 +33,7 @@ export default {
     46: ['Tu dici queste cose. Ma non mi vuoi davvero male, no?'],
     44: ['Solo se lei si prende te invece di me.'],
     57: ['<em>Lei?</em> Quella chiede scusa prima di ogni bacio!'],
-    58: ['E perché dovrebbe volere <strong>te</strong>?'],
+    58: ['E perché dovrebbe volere te?'],
     56: ["Ma guardami! Be', non oggi. Però ho un nome, un cavallo, e quasi tutti i denti."],
     67: ['Ecco perché la mia signora non ti ha mai rispettato. Per te due donne sono una barzelletta.'],
     68: ['No! Voglio solo sapere che cosa <em>fate</em>, tutta la notte.'],

@@ -31,7 +31,7 @@ export default {
     66: ['E ora dobbiamo trovare il tuo cuore.'],
     78: ["Se Raze fosse nel nostro mondo, la gente scapperebbe. Quindi è da qualche parte nell'Inferno, e il tuo cuore è con lui."],
     77: ['Non ti ha mai detto dove abita? Nemmeno per sbaglio?'],
-    76: ['Chiusi gli occhi e ripassai tutto quello che mi aveva detto. Era moltissimo.'],
+    76: ["Chiusi gli occhi e ripassai tutto quello che mi aveva detto, ed era moltissimo."],
     75: ['...'],
     74: ["Dovevo solo capire quanto ce n'era di vero."],
     73: ['...'],

@@ -140,7 +140,7 @@ export default {
     32: ["Chissà se è murato anche dall'altra parte. Lì dentro c'è l'odore che viene prima di un temporale."],
     14: ["Era una cassa bella robusta, ed era chiusa a chiave. In basso l'aveva graffiata qualcosa di piccolo."],
     15: ["Nell'armadio erano appese delle strisce di stoffa rossa. Ci misi un momento a capire. Erano i suoi vestiti."],
-    35: ["Dietro c'erano le sue catene. Le aveva ordinate per lunghezza."],
+    35: ["Dietro c'erano le sue catene, ordinate per lunghezza."],
     34: ["Sotto c'erano delle fruste. Qualcuno ne teneva morbido il cuoio. Richiusi l'armadio."],
     16: ["Che se ne faceva un demone di una gabbia per uccelli? Dentro c'era un cuscino, e sul cuscino qualche pelo rosso."],
   },

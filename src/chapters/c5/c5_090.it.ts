@@ -11,7 +11,7 @@ export default {
     8: ["L'avrei preso uscendo. Avevo appena deciso che un'uscita c'era."],
     9: ["Fino ad allora era più al sicuro lì. Aveva già trovato l'unica pietra calda della stanza."],
     7: ['...'],
-    6: ["La porta a sinistra si era chiusa di schianto dietro al demonspawn. Non avevo sentito nessuna chiave."],
+    6: ["La porta a sinistra si era chiusa di schianto dietro al demonspawn, e non avevo sentito nessuna chiave."],
     13: ['Il bambino continuava a urlare. Cominciavo a sentire quando prendeva fiato.'],
     12: ['Non sapevo come tirarlo fuori. Non sapevo neanche da che parte cominciare.'],
     11: ['Poi entrò qualcuno, senza un passo. Ormai sapevo che cosa voleva dire.'],

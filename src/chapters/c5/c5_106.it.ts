@@ -7,7 +7,7 @@ export default {
     1: ["Aveva capito. I suoi occhi andavano dalla mia bocca alla lama, e nient'altro di lui riusciva a muoversi."],
     13: ["Adesso avrei voluto sentirlo parlare. Si sarebbe vantato? O mi avrebbe detto che avevo vinto io?"],
     16: ['...'],
-    26: ["Mi alzai per chiamare le streghe. Venivano già, sospese sopra il ponte. Avevano guardato."],
+    26: ["Mi alzai per chiamare le streghe. Venivano già, sospese sopra il ponte, e avevano guardato tutto."],
     25: ['Dunque può cadere.'],
     24: ['Il Padrone è per terra. Rynn deve aiutarlo ad alzarsi?'],
     23: ["No, Rynn. L'hai dimenticato di nuovo. Non lo aiutiamo più."],

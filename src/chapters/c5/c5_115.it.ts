@@ -48,7 +48,7 @@ export default {
     60: ["Prendo la borsa e vado. Tieni tu la seconda pagnotta, ti dimentichi sempre di mangiare. Forse ci rivedremo."],
     59: ['...'],
     33: ["Poi fui sola. Frugai nelle casse. Gli unici stivali che mi andavano erano quelli di Ari."],
-    40: ['Mi restava un alleato. Non era accanto a me. Era nella mia testa.'],
+    40: ["Mi restava un alleato, e non era accanto a me, era nella mia testa."],
     43: ["Mi aveva rubata a un bambino, e il bambino era ancora dove l'avevamo lasciato."],
     42: ["Dormii, feci i bagagli e partii. Sulle scale mi fermai. Mi era sembrato di sentire un bambino."],
     41: ["Dormii, e partii. Sulle scale aspettai un momento, come si fa con chi sta ancora finendo i bagagli."],
@@ -109,7 +109,7 @@ export default {
   pc: {
     0: 'Vedo che avrò molto da insegnarti.',
     1: 'Non sono rimasta qui per <em>parlare</em>.',
-    2: 'Qualcosa potrei insegnartelo <strong>io</strong>.',
+    2: 'Qualcosa potrei insegnartelo io.',
     3: 'Imparerei volentieri da te.',
     4: "Be'...",
     5: 'E perché proprio <em>qui</em>?',
