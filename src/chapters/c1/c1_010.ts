@@ -119,7 +119,7 @@ export const c1_010 = conversation({
     // The night before
     44: { text: ['By evening I\'d worked a year for Orchid, in my head. Nobody coughed, we were all fat, and I had nobles in to supper.'], npcLinks: [45] },
     45: { text: ['I lay awake and wondered how many letters that boy had carried.'], pcLinks: [11, 12, 13, 14] },
-    46: { text: ['I was still awake when it grew light. Mother had dyed her wedding dress blue for me, and it was nearly dry.'],
+    46: { text: ['I was still awake when the first cock crowed. Mother had dyed her wedding dress blue for me, and it was nearly dry.'],
       bckImage: Bg.NONE, npcLinks: [47] },
   },
 

@@ -319,7 +319,7 @@ export const c1_030 = conversation({
       npcLinks: [152] },
     152: { speaker: 'Orchid', text: ['I shall not wish you luck, my dears. There is only enough for one.'], npcLinks: [151] },
     151: {
-      text: ['She went in, out of the sun. Her ginger cat stayed in the window and watched us.'],
+      text: ['She turned to go in, out of the sun. Her ginger cat stayed in the window and watched us.'],
       npcLinks: [150] },
 
     // Ari

@@ -39,7 +39,7 @@ export const c1_110 = conversation({
     19: { text: ['There was a face in the fire, and its eyes were brighter than the flames.'],
       bckImage: Bg.DREAM_C1_RAZE, voice: 'effect/fire.ogg', pcLinks: [2, 3, 4] },
     21: { text: ['The eyes went past me. They were searching the trees.'], npcLinks: [22] },
-    22: { text: ['The fire drew back, and the face was a child\'s. He had horns, and he was very small.'], npcLinks: [20] },
+    22: { text: ['The fire began to sink. Under those horns somebody was crying, and it sounded like a child.'], npcLinks: [20] },
 
     // The same face, for one who looks for an end
     24: { text: ['Deep in the wood something was burning. A fire like that ought to wake anybody.'], npcLinks: [25] },

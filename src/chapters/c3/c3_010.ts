@@ -81,7 +81,7 @@ export const c3_010 = conversation({
     12: { text: ['I looked for a door and found more bars, so old that the rust had run down them and dried.'],
       actions: ['L exploreCage = 2'],
       npcLinks: [[13, 'L exploreFog > 0', 'L exploreBones > 0', 'L exploreSkulls > 0', 'L exploreChains > 0', 'L exploreCage > 0'], 5] },
-    3: { text: ['Nobody was staring at me. For one breath I was glad of it.'], npcLinks: [7] },
+    3: { text: ['None of the others was there to stare at me. For one breath I was glad of it.'], npcLinks: [7] },
     7: { text: ['Then I saw what I had instead: skulls, and bars.'], npcLinks: [5] },
   },
 
