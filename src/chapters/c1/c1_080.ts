@@ -61,7 +61,7 @@ export const c1_080 = conversation({
     24: { speaker: 'Orchid', text: ['Good. I should like people to leave him in peace.'], npcLinks: [25] },
     29: { speaker: 'Orchid', text: ["It runs in his father's family."], npcLinks: [25] },
     25: { text: ['She laid both hands on her belly. I looked there too, and then I was wide awake.'], npcLinks: [28] },
-    28: { text: ['She had changed out of her gown. Before supper her apron strings had gone round her twice. Now they wouldn\'t have gone round her once.'],
+    28: { text: ['She had taken off her gown. Before supper her apron strings had gone round her twice. Now they didn\'t go round once.'],
       npcLinks: [27] },
     27: { speaker: 'Orchid', text: ['I am sorry about the steak. It will not happen again.'], npcLinks: [26] },
     26: { speaker: 'Orchid',
@@ -69,7 +69,7 @@ export const c1_080 = conversation({
       pcLinks: [21, 22, 23] },
 
     31: { text: ['I lifted my head. She had laid both hands on her belly, and was slow to answer.'], npcLinks: [32] },
-    32: { text: ['She had changed out of her gown. Before supper her apron strings had gone round her twice. Now they wouldn\'t have gone round her once.'],
+    32: { text: ['She had taken off her gown. Before supper her apron strings had gone round her twice. Now they didn\'t go round once.'],
       npcLinks: [30] },
     30: { speaker: 'Orchid', text: ['I would never do you harm. I gave you the best thing I had.'], pcLinks: [24, 25, 26] },
     33: { speaker: 'Orchid', text: ['One day you will thank me for it. Sleep at your parents\' house tonight, and come back tomorrow.'], npcLinks: [34] },
