@@ -180,7 +180,7 @@ export default {
     65: ['Devias estar em casa, a descascar ervilhas com a tua mãe, e metem-te uma guerra nas mãos.'],
     45: ['Não, muito não esperou. Andavam os dois a chorar, sabes, a toda a hora, e acho que foi assim que calhou.'],
     46: ['Eu também queria que mo dissessem. Não é que alguém alguma vez... Bem. Adeus. E come qualquer coisa, Bright.'],
-    49: ['Acenou com a cabeça, como se fosse justo e foi a coxear para a tenda dele.'],
+    49: ['Acenou com a cabeça, como se fosse justo, e foi a coxear para a tenda dele.'],
     34: ['De manhã chegávamos, só morreu um dos batedores, e há três feridos, bem, quatro, contando comigo.'],
     35: ['Baixou a voz, apesar de só lá estar eu para o ouvir.'],
     33: ['E temos dois homens de Scarcewall, e eles são assim um bocado... quer dizer, numa luta dá jeito tê-los, quase sempre.'],

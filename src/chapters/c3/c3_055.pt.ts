@@ -72,7 +72,7 @@ export default {
     38: ['Pára de gritar. Não vales o barulho.'],
     40: ['E ela acredita! Queria era apalpar-te, que havia de ser?'],
     39: ['Está. É do lado esquerdo. Não tinha a certeza.'],
-    41: ['Deu-me uma palmada na mão, como se ela o queimasse e empurrou-me.'],
+    41: ['Deu-me uma palmada na mão, como se ela o queimasse, e empurrou-me.'],
     42: ['E não te ponhas a imaginar coisas. Queria era apalpar-te. Foi só isso.'],
     31: ['Essa foi no olho bom.'],
     34: ['Só queria saber se tens coração.'],

@@ -9,7 +9,7 @@ export default {
     6: ['Ela <em>plantou-o</em>?'],
     5: ['Só se chama assim. É um buraco, como este, algures no Inferno.'],
     4: ['Cada sítio tem os seus sinais. Acertam-se nas rodas. Nunca vi os desse.'],
-    2: ['Largou-a, uma mão de cada vez e virou a cara para a parede.'],
+    2: ['Largou-a, uma mão de cada vez, e virou a cara para a parede.'],
     19: ['Só a minha mestra sabia o caminho. Talvez o tenha escrito, porque ela escrevia tudo.'],
     18: ['Pois vivo sem ele! O Lorde Mace também não tem nenhum no peito, e olha até onde chegou!'],
     20: ['Ouçam-me isto! Está preocupada comigo.'],

@@ -103,7 +103,7 @@ export default {
     171: ['No aro ficou a luz, de pé, como água. Vinha de lá um ar fresco, com cheiro à cave de Rivera.'],
     169: ['Brash arrastava Rivera com uma mão. Com a outra agarrou-se a mim, mas não foi à mão da luva.'],
     170: ['Ari tinha voltado atrás, para fechar os olhos a Rivera. Brash agarrou-se a mim, mas não foi à mão da luva.'],
-    163: ['Brash não pegou na pulseira. Foi Ari que leu os sinais, a meia voz e pôs um dedo em cada roda.'],
+    163: ['Brash não pegou na pulseira. Foi Ari que leu os sinais, a meia voz, e pôs um dedo em cada roda.'],
     164: ['Está certo. Já estava certo.'],
     168: ['Pronto, pronto! Para mim, aquilo são só riscos.'],
     166: ['Por ti, saltávamos já lá para dentro e saíamos em sopa.'],

@@ -17,7 +17,7 @@ export default {
     13: ['Eu faço-te uma pedra. Mas, quando mexeres nas rodas, não quero estar a ver. Quem limpou, depois do bode, fui eu.'],
     16: ['Foi para os frascos dela e voltou-me as costas.'],
     17: ['Pelo amuleto, ele tinha-me visto naquela cruz, e falado comigo quando ninguém falava. Deixava-o ver isto também?'],
-    20: ['Ensopei a ligadura, como Orchid me tinha ensinado a fazer para as queimaduras e segurei-a, pronta.'],
+    20: ['Ensopei a ligadura, como Orchid me tinha ensinado a fazer para as queimaduras, e segurei-a, pronta.'],
     21: ['A luz subiu mais uma vez, como se tivesse adivinhado. Depois enrolei-lhe o linho à volta.'],
     19: ['Depois arrefeceu, e fez-se um grande silêncio.'],
     18: ['...'],

@@ -5,7 +5,7 @@ export default {
   npc: {
     0: ['Passei pelo portal, e por um momento não houve nada, nem sequer chão.'],
     1: ['Rebentou um vidro. Depois o meu coração deu com o caminho para casa, e não bateu à porta. Entrou pelas costelas.'],
-    7: ['Apertei a luva de Jasper contra o buraco. Era lã da boa, grossa e ficou logo cheia.'],
+    7: ['Apertei a luva de Jasper contra o buraco. Era lã da boa, grossa. Ficou logo cheia.'],
     6: ['A pancada tinha-me atirado contra uma parede. Agarrei-me a ela até voltar a ter o chão por baixo.'],
     5: ['O teu coração! Voltou para ti! Ele não o conseguiu segurar!'],
     2: ['Eu tinha-lhe dito que não viesse. Ali estava ela.'],

@@ -8,7 +8,7 @@ export default {
     1: ['Ao fundo havia archotes. Quanto mais perto chegávamos, mais luz davam.'],
     7: ['Depois vinha chão a sério, e uma porta pesada. Estava trancada e tinha no meio uma orelha.'],
     6: ['...'],
-    5: ['Saíram letras do ar, uma a uma e foram-se juntando em duas linhas.'],
+    5: ['Saíram letras do ar, uma a uma, e foram-se juntando em duas linhas.'],
     4: ['Ari tinha parado. Estava atrás de mim.'],
     3: ['Oh.'],
     2: ['...'],

@@ -60,7 +60,7 @@ export default {
     78: ['<strong>Não</strong> és tão estúpida como eu queria que fosses, e ganhei-te afeição.'],
     77: ['Não tens de morrer por um sonho que eu tive. Podias ter continuado a cortar, e paraste. E deixaste o menino onde está.'],
     76: ['Ergueu a mão, e senti calor no pescoço. Afinal havia um fecho, e abriu-se.'],
-    75: ['O amuleto foi a flutuar até ele, a arrastar a corrente e deitou-se-lhe nas mãos.'],
+    75: ['O amuleto foi a flutuar até ele, a arrastar a corrente, e deitou-se-lhe nas mãos.'],
     74: ['Foi feito para o <em>outro</em>. E o meu também.'],
     73: ['Talvez o dê a alguém.'],
     72: ['E eu disse-te que <em>ficasses</em>. Retiro o que disse.'],
