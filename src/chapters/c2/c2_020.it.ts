@@ -68,7 +68,7 @@ export default {
 
     // Mark
     82: ["L'armatura era lucida. Lui aveva la barba lunga, ed era dimagrito."],
-    80: ["Bright! In prigione parlavo per il carceriere. I miei uomini ti credono graziata. Chi ha visto ha l'ordine di crederci."],
+    80: ["Bright! In cella parlavo per il carceriere. I miei ti credono graziata. Chi ti ha vista morire ha l'ordine di crederci."],
     88: ["Adesso sono cavaliere, l'unico di Feline, e lo devo a te e a Orchid."],
     87: ["E poi è morta. Quella sentenza l'ho letta tante di quelle volte, e spero sempre che finisca in un altro modo."],
 
@@ -179,7 +179,7 @@ export default {
     64: ["Torna, vedrai. Ho una figlia che morde, quando ha paura, e non me la sono mai presa."],
     65: ['Dovresti essere a casa, a sgranare piselli con tua madre, e invece ti mettono in mano una guerra.'],
     45: ['No, non molto. Piangevano sempre, tutti e due, e credo che sia cominciata così.'],
-    46: ["Io vorrei che me lo dicessero. Non che a me, di solito... Be'. Ciao, Bright. E mangia qualcosa."],
+    46: ["Io vorrei che me lo dicessero. Non che a me, di solito... Be'. Ciao, Bright. Sei dimagrita, sei tutta occhi."],
     49: ['Annuì, come se fosse giusto così, e andò zoppicando verso la sua tenda.'],
     34: ["Stamattina sì, solo che uno degli esploratori è morto, e tre sono feriti, be', quattro, se conti me."],
     35: ["Abbassò la voce, anche se a sentirlo c'ero solo io."],

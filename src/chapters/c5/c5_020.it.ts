@@ -13,7 +13,7 @@ export default {
     8: ["Sì. L'ho fatto. Era deciso prima che ti conoscessi. Eri una ragazza in una cella, e basta."],
     9: ["Poi ti ho conosciuta, e mi sono rovinato. Ho ucciso Jasper, e tu porti ancora il suo guanto. Mi dispiace."],
     12: ['Secondo te? Ti amo, maledizione!'],
-    13: ["Mi ha detto che eri morta, e non ho più sentito neanche il fumo. Poi ho saputo che eri scappata, e t'ho seguita."],
+    13: ["Mi ha detto che eri morta, e non ho più sentito neanche il fumo. Poi ho saputo che eri scappata. Ti sono venuto dietro."],
     16: ["È sempre la stessa storia. Scopro che cosa voglio quando non c'è più."],
     17: ["Fa' conto che non l'ho detto. Sto diventando patetico. È quel fumo."],
     18: ["Adesso chiedimi qualcosa di facile. E non guardarmi la mano. Fa così da sola."],
