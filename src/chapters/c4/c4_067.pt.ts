@@ -34,7 +34,7 @@ export default {
     46: ['Há mais um preso cá em baixo. É um kestrune, como tu. Sabes o que os kestrunes fazem uns aos outros?'],
     47: ['Então digo-o depressa, enquanto ela anda.'],
     48: ['Podias tirar-lhe o coração, e comê-lo. Ele já está deitado, não levava muito tempo.'],
-    51: ['E o que está naquele coração era teu. Da próxima vez que te atassem a uma cruz, ias-te embora com ela às costas.'],
+    51: ['Comias-lho, e a força dele era tua. Da próxima vez que te atassem a uma cruz, ias-te embora com ela às costas.'],
     53: ['Continuavas. Desse trabalho ninguém te livra.'],
     54: ['Não estou a mentir. Se um dia te tornares um monstro, não é dos corações. É de alguma coisa que tu decidiste.'],
     55: ['Eu nem morrer posso, o que é melhor. Mas tu podes, e mal acabei de te tirar daquela cruz.'],
