@@ -123,7 +123,7 @@ export const c3_025 = conversation({
       actions: [express(CharModel.BRASH, 'frown')], npcLinks: [104] },
 
     // A hairbrush
-    104: { text: ['He stamped off, but only as far as he could see me. One of them had given me an apple, and the other had eaten it.'],
+    104: { text: ["He stamped off, but not so far that he couldn't see me. One of them had given me an apple, and the other had eaten it."],
       charImage: [[CharModel.NONE, 'ALL']], actions: [reveal(JournalEntry.BRA_FISH, 0)], npcLinks: [103] },
     103: { text: ['Jasper was up by now. He and Brash stood looking at the path, as if it might have moved in the night.'],
       npcLinks: [102] },

@@ -259,7 +259,7 @@ export const c4_030 = conversation({
     54: { text: 'At least he told me before he died.', npcLink: 91 },
     55: { text: "He wasn't stupid. He was good.", npcLink: 92 },
     56: { text: 'Yes.', npcLink: null },
-    57: { text: 'I never wanted anybody but you.', actions: ['G BraFlirt += 2'], npcLink: 93 },
+    57: { text: "It was you I wanted. You didn't have to kill him for it!", actions: ['G BraFlirt += 2'], npcLink: 93 },
     58: { text: '...', npcLink: null },
   },
 });

@@ -249,7 +249,7 @@ export const c4_040 = conversation({
     35: { text: "I'd never have gone with you.", actions: ['G rude ++', 'G BraObedi --'], npcLink: 70 },
     36: { text: "I'm not your <strong>kitten</strong>! You make me <strong>sick</strong>!",
       actions: ['G rude ++', 'G BraObedi --'], npcLink: 71 },
-    37: { text: 'Then stop talking, and kiss me.', actions: ['G BraFlirt += 2'], npcLink: 68 },
+    37: { text: "Then don't talk. Hold me, while you still can.", actions: ['G BraFlirt += 2'], npcLink: 68 },
     38: { text: "It needn't end! You could help me! Let me go!", npcLink: 74 },
     39: { text: 'What do you mean, end?', npcLink: 73 },
     40: { text: 'I... I think I love you.', actions: ['G BraObedi ++', 'G C4BraLoveConfession = 1'], npcLink: 75 },

@@ -12,7 +12,7 @@ export const c4_120 = conversation({
       charImage: [[CharModel.NONE, 'ALL']], music: Music.BLUE_FEATHER, npcLinks: [1] },
     1: { text: ['One step, one knock. One step, one knock. It came through the wall, and it was my heart.'],
       actions: [express(CharModel.RAZE, 'naughty')], npcLinks: [4] },
-    4: { text: ['The room was damp and warm. A demonspawn hung there in a golden frame. Raze looked at him once, and then no more.'],
+    4: { text: ['The room was damp and warm. On the wall was a portrait of a demonspawn. Raze looked at it once, and then no more.'],
       npcLinks: [3] },
     3: { speaker: 'Raze', voice: 'voice/raze_120_02.ogg', text: ["Can you feel it? It's very close."],
       charImage: [[CharModel.RAZE, 'R']], npcLinks: [2] },

@@ -7,7 +7,7 @@ import { conversation } from '../words';
 export const c5_070 = conversation({
   npc: {
     0: { speaker: 'Apparition', voice: 'voice/syke_070_01.ogg',
-      text: ['Your names, if you please, and slowly, for my quill is old. Otherwise I am obliged to do you some harm.'],
+      text: ['Your names, if you please, and slowly. There are two of us, and I am the one who writes. Or I must do you some harm.'],
       charImage: [[CharModel.SYKE, 'R'], [CharModel.ARI, 'L']], music: Music.INNER_SANCTUM,
       actions: [express(CharModel.ARI, 'surprise')], pcLinks: [0, 1, 2, 3] },
     1: { speaker: 'Apparition', text: ['The Master went out a moment ago, by the other tunnel. He was taller.'],

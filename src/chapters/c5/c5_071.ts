@@ -74,7 +74,7 @@ export const c5_071 = conversation({
     51: { speaker: "S'yke", text: ['We shall speak of it again.'], npcLinks: [46] },
     46: { text: ['She floated away, into the tunnel we had come from. Her quill went after her like a dog.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [53] },
-    53: { text: ['There was one way left, the hole in the wall. Behind it was a way out, or Raze.'], npcLinks: [52] },
+    53: { text: ['There was one way left, a hole in the wall. Behind it was a way out, or Raze.'], npcLinks: [52] },
     49: { speaker: "S'yke", text: ['He is too near for such talk. There may be a better moment.'], npcLinks: [46] },
     45: { speaker: "S'yke",
       text: ['How delighted the Master will be, that you care for him so much! That I shall write down.'],
