@@ -54,7 +54,7 @@ export default {
     41: ['Não tínhamos cebolas. Um lugar em casa de Orchid queria dizer cebolas, e vizinhos a cumprimentar-nos primeiro.'],
     44: ['Em pensamento já trabalhava para Orchid havia um ano. Ninguém tossia, estávamos gordos, e os nobres deviam-me dinheiro.'],
     45: ['Fiquei acordada, a perguntar-me quantas cartas teria entregado aquele rapazito.'],
-    46: ['E assim se fez manhã. O vestido de noiva da mãe, tingido de azul para mim, estava quase seco.'],
+    46: ['Cantou o primeiro galo, e eu acordada. O vestido de noiva da mãe, tingido de azul para mim, estava quase seco.'],
   },
   pc: {
     0: 'Com essa tosse? Não. Eu arranjo trabalho.',

@@ -173,7 +173,7 @@ export default {
     154: ['Eu fico à espera na loja.'],
     153: ['Deu a chave a Ari, e eu já de mão estendida.'],
     152: ['Não vos desejo sorte, minhas queridas. Só chega para uma.'],
-    151: ['Entrou, a fugir do sol. O gato ruivo ficou à janela, de vigia.'],
+    151: ['Virou-se para entrar, a fugir do sol. O gato ruivo ficou à janela, de vigia.'],
     150: ['Ari ficou a olhar para a porta até ela se fechar, e só depois olhou para mim.'],
     149: ['Porque queres trabalhar para ela?'],
     158: ['As pessoas famosas são fáceis de encontrar.'],

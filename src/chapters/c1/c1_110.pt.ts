@@ -29,7 +29,7 @@ export default {
     18: ['No fundo do bosque ardia um lume sozinho. Alguém o devia ter acendido.'],
     19: ['No lume havia uma cara, e os olhos ardiam mais do que as chamas.'],
     21: ['Olhava para as árvores atrás de mim.'],
-    22: ['O lume recuou, e o rosto era de um menino, com chifres, e tão pequeno.'],
+    22: ['O lume começou a baixar. Aquela cara tinha chifres, e chorava como uma criança.'],
     24: ['No fundo do bosque ardia alguma coisa. Um fogo daqueles havia de acordar qualquer pessoa.'],
     25: ['No lume havia uma cara de menino, com chifres.'],
     23: ['Estendi-lhe as mãos, e só então me lembrei de que não as tinha.'],

@@ -50,7 +50,7 @@ export default {
     11: ['Do tecto pendiam correntes, do chão nasciam correntes, como se as grades não chegassem.'],
     15: ['Nenhuma me prendia. Mesmo assim, mal conseguia levantar o braço.'],
     12: ['Não havia porta. Só barras, tão velhas que a ferrugem tinha escorrido e secado.'],
-    3: ['Ninguém olhava para mim. Por um instante, gostei.'],
+    3: ['Nenhum dos outros ali estava para olhar para mim. Por um instante, gostei.'],
     7: ['Até ver o que me tinham dado em troca: caveiras e grades.'],
   },
 

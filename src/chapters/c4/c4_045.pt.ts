@@ -66,7 +66,7 @@ export default {
     80: ['Já sabes, portanto, o que te espera, e que me pertences.'],
     91: ["Adormece a criatura, Xan'ari. E tu carregas com ela, Brash. Suponho que tenhas trazido o saco."],
     90: ['Tinha os dois pés no chão quando Ari fechou as mãos. O escuro que veio cheirava a cebola.'],
-    85: ['Chamaste? Que sítio é esse? Nem te mexes.'],
+    85: ['Chamaste? Que sítio é esse? Nem te mexes, e daqui de baixo só vejo queixos.'],
     86: ['Ai, ai. Em que é que te foste meter desta vez?'],
     87: ['Zanga-te comigo depois. Agora mantém-te viva. É só isso, e para isso tens jeito. Essa bruxa é uma cobarde.'],
     88: ['Há anos que tem outro coração e nunca se atreveu a dar-lhe uma dentada.'],

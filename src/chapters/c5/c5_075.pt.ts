@@ -55,7 +55,7 @@ export default {
     88: ['...'],
     87: ['O bicho de estimação não pode sofrer danos.'],
     86: ['Caiu um relâmpago. Por um instante, com tanta luz, Ari foi só um contorno.'],
-    85: ['Depois vi os dois esqueletos. Vinham a flutuar, um de cada lado.'],
+    85: ['Depois os dois esqueletos passaram por mim a flutuar, um de cada lado.'],
     84: ['Aos poucos, já me podia mexer. Ari estava ali deitada. Numa orelha tinha uma estrela, e a outra estava nua.'],
     83: ['...'],
     90: ['Não tens de agradecer. Obedecemos ao Amo.'],

@@ -25,7 +25,7 @@ export default {
     2: ['...'],
     21: ['E acendi o fogo. Queimou-a a ela, e a ele não lhe tocou num cabelo.'],
     25: ['Estava deitado nas cinzas, e eu levei-o. Por isso ninguém achou criança nenhuma. Acharam-te a ti. Foi esse o meu erro.'],
-    24: ['A armadilha das bruxas estava pronta. Foi no Verão passado. Aqui o tempo não voa, só o disse para passar por ele.'],
+    24: ['A armadilha das bruxas estava pronta. Foi no Verão passado. Cá o tempo corre como lá. Menti, para passar por ele.'],
     23: ['E ali está ele. O teu jovem Raze. Escusas de lhe acenar. Já se esqueceu do que isso é.'],
     22: ['E ali fica. Tu não tens de o ouvir todas as noites. Eu tenho.'],
     42: ['Sim.'],

@@ -42,7 +42,7 @@ export default {
     9: ['Já não trazia o amuleto, e na minha cabeça havia finalmente silêncio. Agora os gritos eram todos cá fora.'],
     8: ['Aquela armadilha nunca está vazia: sai um, entra outro. <em>Ama-o, protege-o e ensina-o.</em> Nunca havia de aprender como.'],
     6: ['Depois do que ele tinha feito a Orchid e a Ari, deixei-o ir. Do outro lado do lago, o menino gritava na armadilha.'],
-    17: ['Ele merecia-o. Mas fi-lo pelo menino. Orchid tinha-o amado mais do que a própria vida.'],
+    17: ['Ele merecia-o, por Orchid e por Ari. Mas fi-lo pelo menino, a quem a mãe tinha amado mais do que a própria vida.'],
     28: ['Oxalá fosse mais fácil de aturar do que aquele com que eu o tinha pago.'],
     27: ['Para as bruxas, o menino não contava. Era só aquilo que saía. Parei à escuta, e já ninguém gritava.'],
     70: ['Sim. Calculo que estejas.'],

@@ -4,7 +4,7 @@ import type { c5_110 } from './c5_110';
 export default {
   npc: {
     0: ['...'],
-    1: ["S'yke e Rynn estavam à espera ao pé da armadilha, muito juntas."],
+    1: ["S'yke e Rynn tinham sido rápidas. Na armadilha já estava outra vez alguém."],
     6: ['Ele estava lá dentro, acocorado, embrulhado nas asas.'],
     5: ['O menino gritava. Este não fazia barulho nenhum. Eu tinha pensado que assim fosse mais fácil.'],
     4: ['Voltaste, minha amiga. Mas os kestrunes voltam sempre.'],
@@ -18,7 +18,7 @@ export default {
     13: ['É um demonspawn, também ele. Talvez possa levar-te de volta.'],
     12: ['Olhei em volta, à procura dele. Longe não podia estar. Eu não tinha ouvido a sineta.'],
     8: ['Ainda assim. Queríamos o mesmo, e isso não se encontra todos os dias.'],
-    2: ['À frente da armadilha, o Sr. Edgardo lavava as patas. O menino gritava. Quando me viu, calou-se.'],
+    2: ['O Sr. Edgardo veio sentar-se em cima dos meus pés. O menino gritava. Quando me viu, calou-se.'],
     19: ['Tinha-me chamado, e eu tinha vindo. Esperou um bocado. Depois recomeçou.'],
     17: ['Por cima da porta estava a sineta de Orchid. Tinha servido para quem tinha dores, e agora estava por cima do filho dela.'],
     20: ['Ele tem de ficar ali.'],
