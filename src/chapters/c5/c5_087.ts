@@ -9,7 +9,7 @@ import { conversation } from '../words';
 export const c5_087 = conversation({
   npc: {
     0: { speaker: 'Demonspawn', text: ['I wanted him never to be born.'], npcLinks: [1] },
-    1: { speaker: 'Demonspawn', text: ['Nobody needs one more of us.'],
+    1: { speaker: 'Demonspawn', text: ['Nobody needs one more of us. There are enough who pray for the Apocalypse.'],
       npcLinks: [20] },
     20: { speaker: 'Demonspawn',
       text: ["And this one would have been loved. He'd have been stronger than any of us."],
@@ -166,7 +166,7 @@ export const c5_087 = conversation({
     0: { text: 'You killed Orchid. I knelt on that scaffold for it, and it was you.', conditions: ['L youKilledOrchid == 0'], npcLink: 42 },
     1: { text: "I didn't know that about your mother.", conditions: ['L realMother == 0'], npcLink: 45 },
     2: { text: 'I know who you are.', conditions: ['G DspawnBookC1 == 1', 'L knowWhoYouAre == 0'], npcLink: 26 },
-    3: { text: 'And the two skeletons? Who are they?', conditions: ['L skeletons == 0'], npcLink: 49 },
+    3: { text: 'And the two skeletons? What had they done?', conditions: ['L skeletons == 0'], npcLink: 49 },
     4: { text: "Keep the boy, then. I'm on your side.", actions: ['G RazDisrespect --', 'G nice ++'], npcLink: 57 },
     5: { text: "That's enough. I've heard enough.", actions: ['G rude ++'], npcLink: 63 },
     6: { text: 'Ari? Did you know?', conditions: ['G AriDead == 0', 'G C4AriWarnedAgainstRaze == 1'], npcLink: 32 },

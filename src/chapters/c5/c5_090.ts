@@ -9,7 +9,7 @@ import { conversation } from '../words';
 export const c5_090 = conversation({
   npc: {
     0: { speaker: 'Demonspawn', voice: 'voice/raze_090_01.ogg',
-      text: ["You'll never get Orchid's real son out of there. But you needn't go home with empty hands. Catch!"],
+      text: ["Stop looking at me! You'll never get Orchid's real son out. But you needn't go home with empty hands. Catch!"],
       bckImage: Bg.TRAP_RAZEY, charImage: [[CharModel.RAZE, 'L']], actions: [express(CharModel.RYNN, 'noShock')],
       npcLinks: [1] },
     1: { voice: 'effect/cat.ogg',

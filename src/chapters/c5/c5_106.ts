@@ -96,7 +96,7 @@ export const c5_106 = conversation({
       bckImage: Bg.RAZE_INFERNO_BRIDGE_NF, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [28] },
     28: { text: ['I hoped he would be easier to get on with than the one I had paid for him.'],
       npcLinks: [27] },
-    27: { text: ["To the witches he didn't matter. He was only what comes out. I stood still to listen, and the screaming had stopped."],
+    27: { text: ["The witches hadn't even looked round for the boy. I stood still to listen, and the screaming had stopped."],
       npcLinks: [10] },
     70: { speaker: 'Ari', text: ['Yes. I suppose you are.'], npcLinks: [65] },
     71: { speaker: 'Ari', text: ['Yes. I know. I could not have thought of a better one.'], npcLinks: [65] },

@@ -138,7 +138,7 @@ export const c5_115 = conversation({
     80: { speaker: 'Ari', text: ['If one is patient, and always polite to him, I think that it can be done.'],
       npcLinks: [81] },
     81: { speaker: 'Ari',
-      text: ['I shall learn so much! And if the Apocalypse does come, they will remember that we were good to him.'],
+      text: ['I shall learn so much! And if the Apocalypse does come, the demons will remember that we were good to him.'],
       pcLinks: [30, 31, 32] },
     82: { speaker: 'Ari', text: ['Then you shall have me. Gladly.'], npcLinks: [83] },
     83: { speaker: 'Ari', text: ['It cannot be worse than what my mistress did.'], npcLinks: [94] },

@@ -92,7 +92,7 @@ export const c5_120 = conversation({
     114: { text: [], bckImage: Bg.ENDING_TRAVEL_RAZEY_2, actions: [achieve('ACH_C5'), achieve('ACH_ALT_UNIVERSE')],
       npcLinks: [99] },
     80: { text: ["Tunes had gone home, backwards. Fisher and Jasper hadn't. Whatever they had deserved, it wasn't that."], npcLinks: [87] },
-    87: { text: ["Ari hadn't gone home, either. It was the impostor and I who had quarrelled, and it was she who burnt."],
+    87: { text: ['The impostor and I had quarrelled, and Ari had burnt for it. I still went over every word that I had said.'],
       npcLinks: [85] },
     81: { text: ["Ari was alive, but not with me. She had a mistress to mourn, and I'd have been standing in the way."],
       npcLinks: [85] },
