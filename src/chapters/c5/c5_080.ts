@@ -115,7 +115,7 @@ export const c5_080 = conversation({
     4: { text: 'Please, Raze. Calm down.', npcLink: 20 },
     5: { text: 'Raze, get us out of here!', conditions: ['G AriDead == 0'], npcLink: 26 },
     6: { text: 'Raze, get me out of here!', conditions: ['G AriDead > 0'], npcLink: 26 },
-    7: { text: 'You of all people should have known that.', npcLink: 16 },
+    7: { text: 'You of all people ought to know that.', npcLink: 16 },
     8: { text: "Wait. Something's wrong here.", npcLink: 31 },
     9: { text: 'Why is that boy being tortured?', npcLink: 31 },
     10: { text: 'Yes. Take me away from here.', actions: ['G RazDisrespect --'], npcLink: 34 },

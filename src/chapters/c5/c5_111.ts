@@ -60,7 +60,7 @@ export const c5_111 = conversation({
       npcLinks: [51] },
     51: { speaker: 'Raze', text: ['I must lie down now, and find out what resting is.'], npcLinks: [50] },
     50: { voice: 'effect/footsteps_razey.ogg', text: ['...'], charImage: [[CharModel.NONE, 'CF']], npcLinks: [49] },
-    49: { text: ["He slept for a day. S'yke's robe lay beside Rynn's, and both were empty. He gathered his mother's things, first the bell."],
+    49: { text: ["He slept for a day. S'yke's robe lay beside Rynn's, both of them empty. He gathered his mother's things, first the bell."],
       bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [[47, 'G AriDead == 0'], 48] },
     47: { text: ["Ari and I found a bed. She fell asleep at once. I lay there and waited for the boy to scream, and he didn't."],
       bckImage: Bg.RAZE_INFERNO_BED, npcLinks: [54] },
