@@ -56,7 +56,7 @@ export default {
     // The night before
     44: ['Prima di sera, nella mia testa, lavoravo da Orchid da un anno. Non tossiva più nessuno, e il pane lo pagavo io.'],
     45: ['Restai sveglia a chiedermi quante lettere avesse portato, quel ragazzino.'],
-    46: ['Così si fece giorno. Mia madre mi aveva tinto di blu il suo vestito da sposa, ed era quasi asciutto.'],
+    46: ["Il primo gallo mi trovò ancora sveglia. Mia madre mi aveva tinto di blu il suo vestito da sposa, ed era quasi asciutto."],
   },
   pc: {
     0: 'Con quella tosse? No. Il lavoro lo cerco io.',

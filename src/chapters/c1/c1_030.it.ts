@@ -173,7 +173,7 @@ export default {
     154: ['Io aspetto in bottega.'],
     153: ['Diede la chiave ad Ari. Io avevo già teso la mano.'],
     152: ['Non vi auguro buona fortuna, mie care. Ce n\'è solo per una.'],
-    151: ['Rientrò, al riparo dal sole. Il suo gatto rosso rimase alla finestra, di guardia.'],
+    151: ["Si voltò per rientrare, al riparo dal sole. Il suo gatto rosso rimase alla finestra, di guardia."],
     150: ['Ari aspettò che la porta si chiudesse. Poi guardò me.'],
     149: ['Perché vuoi lavorare per lei?'],
     158: ['Chi è famoso lo trovano subito.'],

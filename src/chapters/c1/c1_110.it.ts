@@ -29,7 +29,7 @@ export default {
     18: ["In fondo al bosco bruciava qualcosa. Dove c'era un fuoco, forse c'era gente."],
     19: ['Nel fuoco c\'era un viso, e gli occhi facevano più luce delle fiamme.'],
     21: ['Guardava oltre me, tra gli alberi, come se dovesse arrivare qualcuno.'],
-    22: ['Il fuoco si ritirò. Era il viso di un bambino piccolissimo, con le corna.'],
+    22: ["Il fuoco cominciò ad abbassarsi. Sotto quelle corna piangeva qualcuno, e sembrava un bambino."],
     24: ['In fondo al bosco bruciava qualcosa. Un fuoco così avrebbe svegliato chiunque.'],
     25: ["Nel fuoco c'era un viso di bambino, con le corna."],
     23: ['Andai fin dentro le fiamme, e non sentii niente.'],

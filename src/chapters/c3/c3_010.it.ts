@@ -50,7 +50,7 @@ export default {
     11: ['Dal soffitto pendevano catene, e altre catene spuntavano dal pavimento, come se le sbarre non bastassero.'],
     15: ['Nessuna mi teneva. Eppure riuscivo appena ad alzare il braccio.'],
     12: ["Non c'era una porta. C'erano solo sbarre, così vecchie che la ruggine era colata e si era seccata."],
-    3: ['Nessuno mi fissava. Ne fui contenta, il tempo di un respiro.'],
+    3: ["Degli altri non c'era nessuno a fissarmi. Ne fui contenta, il tempo di un respiro."],
     7: ['Avevo una compagnia nuova: teschi e sbarre.'],
   },
 

@@ -68,7 +68,7 @@ export default {
     94: ['Che tu ci creda o no, io voglio solo che tu arrivi tutta intera.'],
 
     // A hairbrush
-    104: ["Se ne andò a passi pesanti, ma non lontano. Uno di loro mi aveva dato una mela, e l'altro l'aveva mangiata."],
+    104: ["Se ne andò a passi pesanti, ma non tanto da non vedermi più. Uno mi aveva dato una mela, e l'altro l'aveva mangiata."],
     103: ['Ormai era in piedi anche Jasper. Lui e Brash guardavano il sentiero, come se nella notte si fosse spostato.'],
     102: ["Quando tornai alle mie cose, in mezzo c'era una spazzola per capelli. Non era mia."],
     101: ["Al risveglio non c'era. Ero stata via giusto il tempo di farmi mettere in guardia due volte."],

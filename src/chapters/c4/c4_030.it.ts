@@ -59,7 +59,7 @@ export default {
     86: ['Viene a dirti che ti vuole bene! Nella cantina della strega! Con me seduto lì!'],
     91: ['E allora? È servito a lui? Serve a te?'],
     92: ['Era stupido. Gli ho indicato la strada di casa, e lui mi è venuto dietro fin qua sotto.'],
-    93: ['Non dirlo. Non adesso. Lui mi stava tra i piedi, e non smetteva mai di parlare.'],
+    93: ["Non è per quello che è morto. Mi stava tra i piedi, e non smetteva mai di parlare."],
     90: ['Così è più facile. Di voi me ne basta una.'],
     80: ['Smettila! Chiudi quella bocca, o ti sente!'],
     81: ['Che hai da fissarmi? Almeno così lo spiego una volta sola.'],
@@ -156,7 +156,7 @@ export default {
     54: "Almeno me l'ha detto, prima di morire.",
     55: 'Non era stupido. Era buono.',
     56: 'Sì.',
-    57: 'Io non ho mai voluto nessuno, a parte te.',
+    57: "Era te che volevo! Non c'era bisogno di ucciderlo!",
     58: '...',
   },
 } satisfies Translation<typeof c4_030>;

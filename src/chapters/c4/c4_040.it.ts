@@ -139,7 +139,7 @@ export default {
     34: "E allora perché non l'hai fatto?",
     35: 'Con te non ci sarei mai venuta.',
     36: 'Non sono la tua <strong>gattina</strong>! Mi fai <strong>schifo</strong>!',
-    37: 'Allora smetti di parlare e baciami.',
+    37: "Allora non parlare. Stringimi, finché puoi.",
     38: 'Non deve finire! Puoi aiutarmi! Lasciami andare!',
     39: 'Finire? Che vuoi dire?',
     40: 'Io... Io credo di amarti.',

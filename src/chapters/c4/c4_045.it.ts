@@ -66,7 +66,7 @@ export default {
     80: ["Adesso sai che cosa ti aspetta, e che appartieni a me."],
     91: ["Addormenta il soggetto, Xan'ari. E tu lo porterai in spalla, Brash. Avrai portato il sacco, suppongo."],
     90: ['Avevo di nuovo i piedi per terra, quando Ari chiuse le mani e si fece buio. Il buio sapeva di cipolla.'],
-    85: ['Mi hai chiamato? Che posto è, quello? Come stai ferma.'],
+    85: ["Mi hai chiamato? Che posto è, quello? Stai così ferma, e da quaggiù vedo soltanto dei menti."],
     86: ['Ahi, ahi. In che cosa ti sei cacciata, stavolta?'],
     87: ['Con me te la prendi dopo. Adesso resta viva. Non devi fare altro, e ti riesce bene. Quella strega è una codarda.'],
     88: ['Ha un altro cuore da anni, ma non ha mai osato dargli neanche un morso.'],

@@ -55,7 +55,7 @@ export default {
     73: ['Poi mi venne da vomitare. Volevo stare in un posto da dove non lo vedessi.'],
     72: ['Mi gocciolava dalla mano. Ci ero inginocchiata dentro, ed era ancora caldo.'],
     71: ['Mi faceva male la testa, e il pavimento aveva cominciato a girare.'],
-    70: ['Mi trascinai verso la porta, carponi. Tossivo proprio come lui.'],
+    70: ["Mi trascinai all'indietro verso la porta, carponi. Tossivo proprio come lui."],
     69: ["Poi ci fu dell'aria, e bruciava fino in fondo."],
     68: ['Oggi hai imparato una cosa importante.'],
     75: ['Pazienza. Stai per sapere che cosa succede in questa casa.'],

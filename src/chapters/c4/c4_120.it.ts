@@ -5,7 +5,7 @@ export default {
   npc: {
     0: ['Mi si strinse il petto. Da qualche parte, vicinissimo, qualcosa bussava.'],
     1: ['Un passo, un colpo. Un passo, un colpo. Veniva da dietro il muro, ed era il mio cuore.'],
-    4: ["La stanza era umida e calda. In una cornice dorata c'era un demonspawn. Raze lo guardò una volta, poi mai più."],
+    4: ["La stanza era umida e calda. Al muro c'era il ritratto di un demonspawn. Raze lo guardò una volta, poi mai più."],
     3: ['Lo senti? È vicinissimo.'],
     2: ["Ma tra voi due c'è qualcosa, o a quest'ora ce l'avresti già nel petto."],
     6: ['Lo senti <em>battere</em>? Io sento solo che è caldo.'],

@@ -4,7 +4,7 @@ import type { c5_011 } from './c5_011';
 export default {
   npc: {
     0: ["Mi dai il polso? Batte ancora. Solo che adesso decide lui per quanto tempo, e fin dove puoi arrivare."],
-    1: ["Lui lo ascoltava giorno e notte. Il mio non l'ha mai voluto sentire nessuno. È <strong>orribile</strong>, Bright."],
+    1: ["Lui lo ascoltava giorno e notte. È <strong>orribile</strong>, Bright. Il mio non l'ha mai voluto sentire nessuno."],
     2: ["Si è calmato. Dici sul serio! Vuoi fare pace con lui, anche adesso?"],
     6: ['Ha avuto quello che voleva. Non ha più bisogno di mentirti. Forse adesso sarà sincero.'],
     7: ['Allora speriamo bene. La mia signora non lo permetteva mai. Diceva che falsa le misure.'],
@@ -15,7 +15,7 @@ export default {
     17: ["Le dita di Ari mi si chiusero sul polso. Per la casa passò qualcosa, come la corrente quando si apre il portone."],
     16: ['...'],
     15: ["Il portale! Si sta svegliando! Ma io non l'ho toccato!"],
-    14: ["Dall'altra parte c'era qualcuno. Non capivo se fosse uno solo, o se fossero due."],
+    14: ["Dall'altra parte si mosse qualcosa. Poteva essere una persona sola, o due."],
     8: ["Allora sta' attenta. Non dirlo ad alta voce. Io non lo penserei nemmeno con troppa chiarezza."],
     9: ["Ma può ancora finire bene. Ogni tanto succede. L'ho letto."],
     3: ["E se non te lo permette? Ti batteresti con lui? Non rispondere, lo sento. No, rispondi."],

@@ -33,7 +33,7 @@ export default {
     50: ["Ssh. Dobbiamo attendere che sia turbato. Se te la vede in mano, ti uccide all'istante, bestiola o no."],
     51: ['Ne riparleremo.'],
     46: ['Scivolò via, nella galleria da cui eravamo venute. La penna le trotterellò dietro.'],
-    53: ["Restava una strada, il buco nel muro. Di là c'era un'uscita, o c'era Raze."],
+    53: ["Restava una strada, un buco nel muro. Di là c'era un'uscita, o c'era Raze."],
     49: ['È troppo vicino per discorsi simili. Forse verrà un momento migliore.'],
     45: ['Come sarà lieto il Padrone, che tu tenga tanto a lui! Questo lo scriverò.'],
     39: ["Vendetta? Quel mostro non ne aveva alcun diritto! Un moccioso di demone! Apparteneva a noi! All'umanità!"],

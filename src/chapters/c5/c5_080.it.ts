@@ -5,8 +5,8 @@ export default {
   npc: {
     0: ['...'],
     1: ['La porta si spalancò, e qualcosa ci risucchiò dentro.'],
-    3: ['Entrai inciampando. Sopra di me suonò una campanella, quella della bottega di Orchid, e due demoni si voltarono.'],
-    9: ["Erano in due, e li conoscevo tutti e due."],
+    3: ["Entrai inciampando, e sopra di me suonò una campanella. Era quella della bottega di Orchid."],
+    9: ["Nella stanza c'erano due demoni, e li conoscevo tutti e due."],
     8: ['Uno era il bambino dei miei sogni, in una gabbia di fulmini, e urlava. Tutte quelle notti mi aveva chiamata da qui.'],
     4: ["Ce n'è un <em>altro</em>?"],
     5: ["L'altro era Raze. Mi si mise davanti. Non si aspettava di vedermi lì."],
@@ -66,7 +66,7 @@ export default {
     16: ['Credevo di conoscerti. Ti arrendevi sempre in tempo.'],
     17: ["E l'unico giorno che conta arrivi fino alla mia porta."],
     6: ["L'altro era Raze. Mi si mise davanti. Sapeva che sarei venuta, e non gli era servito."],
-    7: ["L'altro era Raze. Aveva aperto lui la porta, e adesso mi stava davanti."],
+    7: ["L'altro era Raze. Aveva aperto la porta soltanto per uscire, e adesso mi stava davanti."],
     2: ['La porta si spalancò, e qualcosa mi risucchiò dentro.'],
   },
 
