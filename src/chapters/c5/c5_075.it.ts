@@ -71,7 +71,7 @@ export default {
     77: ['Così mi entri in casa, perché io ti ascolti. Che delicatezza.'],
     76: ['Finalmente una cosa che mi fa piacere sentire.'],
     78: ['Con quel buco nella schiena, comanda ancora.'],
-    68: ["Raze l'avrebbe fermata. Ma io avevo bendato l'amuleto, e lui non vedeva. Poi ci fu fuoco."],
+    68: ["Raze l'avrebbe fermata. Ma io avevo bendato l'amuleto, e lui ci sentiva soltanto litigare. Poi ci fu fuoco."],
     66: ['Non avrei mai dovuto aiutarti! Hai rovinato tutto!'],
     65: ["Non m'importa. Purché muoia anche tu."],
     55: ["Traditrice. Ti credi tanto nobile, e l'hai assassinata."],

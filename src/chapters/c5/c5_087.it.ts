@@ -4,7 +4,7 @@ import type { c5_087 } from './c5_087';
 export default {
   npc: {
     0: ['Volevo che non nascesse mai.'],
-    1: ["Uno in più di noi non serve a nessuno."],
+    1: ["Uno in più di noi non serve a nessuno. Di quelli che pregano per l'Apocalisse ce n'è già abbastanza."],
     20: ["E questo l'avrebbero amato. Sarebbe diventato più forte di tutti noi."],
     19: ["Volevo tutto quello che era suo. Le lettere, e te. È scritto sulla mia porta: <em>La tua preziosa Bright è solo mia.</em>"],
     18: ["Volevo l'amore di una madre. Tutte le lettere cominciavano con <em>Mio caro Raze.</em> Bastava chiamarsi così."],
@@ -75,7 +75,7 @@ export default {
     0: "Hai ucciso Orchid. Su quel patibolo mi sono inginocchiata io, ed eri stato tu.",
     1: 'Non sapevo di tua madre.',
     2: 'Io so chi sei.',
-    3: 'E i due scheletri?',
+    3: "E i due scheletri? Che cosa avevano fatto?",
     4: "Allora tieniti il bambino. Io sto dalla tua parte.",
     5: 'Basta così. Ho sentito abbastanza.',
     6: 'Ari? Tu lo sapevi?',

@@ -3,7 +3,7 @@ import type { c5_090 } from './c5_090';
 
 export default {
   npc: {
-    0: ['Il vero figlio di Orchid non lo tirerai mai fuori di lì. Ma non devi tornare a casa a mani vuote. Prendi!'],
+    0: ["Smettila di guardarmi! Il vero figlio di Orchid non lo tirerai mai fuori. Ma non devi tornare a mani vuote. Prendi!"],
     1: ["Una cosa rossa mi arrivò in faccia, unghie avanti. Era il Signor Edgardo. Così Orchid non aveva nutrito soltanto me."],
     2: ["Quando tornai a vedere, il demonspawn correva verso la porta a sinistra. Una gamba la risparmiava."],
     4: ['Era proprio il Signor Edgardo, orecchio strappato compreso. Mi si era aggrappato alla manica e non la mollava.'],

@@ -44,7 +44,7 @@ export default {
     6: ["Aveva assassinato Orchid, e io l'avevo lasciato andare. Di là dal lago il figlio di lei urlava in trappola."],
     17: ["Se l'era meritato, anche solo per Orchid. Ma lo feci per il bambino, che sua madre aveva amato più della propria vita."],
     28: ["Speravo che con lui fosse più facile andare d'accordo che con quello che avevo dato in cambio."],
-    27: ["Alle streghe di lui non importava. Era solo quello che esce. Mi fermai ad ascoltare, e le urla erano finite."],
+    27: ["Le streghe il bambino non l'avevano neanche cercato con gli occhi. Mi fermai ad ascoltare, e le urla erano finite."],
     70: ['Sì. Immagino di sì.'],
     71: ["Sì. Lo so. Uno migliore non sarebbe venuto in mente neanche a me."],
     61: ["Ho letto come se ne occupano. Certe pagine riuscivo a leggerle solo in piedi."],

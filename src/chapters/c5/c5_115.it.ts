@@ -77,7 +77,7 @@ export default {
     75: ['...'],
     77: ['Con lui avremo il nostro daffare.'],
     80: ['Se si ha pazienza, e si è sempre gentili con lui, credo che si possa fare.'],
-    81: ["Imparerò così tanto! E se l'Apocalisse arriva davvero, si ricorderanno che siamo state buone con lui."],
+    81: ["Imparerò così tanto! E se l'Apocalisse arriva davvero, i demoni si ricorderanno che siamo state buone con lui."],
     82: ['Allora mi avrai. Volentieri.'],
     83: ['Non può essere peggio di quello che faceva la mia signora.'],
     94: ['No. Oggi non volevo parlare di lei.'],

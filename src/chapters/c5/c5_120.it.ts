@@ -46,7 +46,7 @@ export default {
     108: ["Restai un po' sveglia, ad ascoltare il mio cuore. L'avevano voluto tutti. Era ancora lì dentro, ed era mio."],
     109: ["Restai un po' sveglia, ad ascoltare il mio cuore. L'avevano voluto tutti. Era ancora lì dentro, ed era mio."],
     80: ["Tunes era tornato a casa, camminando all'indietro. Fisher e Jasper no. Qualunque cosa meritassero, non era quella."],
-    87: ["Non era tornata neanche Ari. A litigare eravamo stati l'impostore e io, e a bruciare era stata lei."],
+    87: ["L'impostore e io avevamo litigato, e a bruciare era stata Ari. Ripassavo ancora ogni parola che avevo detto."],
     81: ["Ari era viva, ma non con me. Aveva una signora da piangere, e io sarei stata d'intralcio."],
     82: ['Ari era viva, ma non con me.'],
     88: ["Avrebbe trovato una strada sua, e per la prima volta senza che nessuno la chiamasse."],
