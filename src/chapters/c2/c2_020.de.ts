@@ -39,7 +39,7 @@ export default {
     47: ['...'],
 
     // Fisher
-    56: ['Ich hatte sie ihm selbst vorgestellt. Aber die Männer hier waren aus Feline. Vielleicht nahm einer meinen Brief mit.'],
+    56: ['Ich hatte sie ihm selbst vorgestellt. Ich dachte lieber an meinen Brief. Vielleicht nahm ihn einer mit nach Feline.'],
     55: ['Als Erstes traf ich einen alten Mann mit einem Stiefel. Er war mager und grau, und sein Bogen war größer als er.'],
     54: ['Keiner hat mich geweckt! Vierzig Jahre steh ich, wo man mich hinstellt, und heute lassen sie den alten Hund schlafen!'],
     53: ['Er sah, dass ich keinen Bogen hatte, und holte mir seinen zweiten. Ich hielt ihn so, wie Flora immer ihren hielt.'],
@@ -113,7 +113,7 @@ export default {
     126: ['Mark war rot geworden. Und den Ritter hatte er zwischen den besten Männern und der Decke versteckt.'],
     127: ['Sehr witzig. Ich bin immer noch der einzige, den wir haben.'],
     128: ['Er ist aus Scarcewall.'],
-    132: ['Er hält sich an seine Befehle. Das tun sie da drüben alle, was man sonst auch hört.'],
+    132: ['Er hält sich an seine Befehle. Das tun sie da drüben alle, ganz gleich, was man sonst über sie hört.'],
     133: ['Und sein Lord braucht dieses Bündnis, also wird er sich benehmen, Bright, er muss ja.'],
 
     // Sir Brash

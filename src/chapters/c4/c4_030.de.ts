@@ -156,7 +156,7 @@ export default {
     54: "Wenigstens hat er's mir gesagt, bevor er starb.",
     55: 'Er war gut zu mir.',
     56: 'Ja. Das hat er.',
-    57: 'Ich wollte nie einen anderen als Euch.',
+    57: 'Euch wollte ich. Dafür hättet Ihr ihn nicht umbringen müssen!',
     58: '...',
   },
 } satisfies Translation<typeof c4_030>;

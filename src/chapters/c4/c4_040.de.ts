@@ -139,7 +139,7 @@ export default {
     34: "Und warum hast du's nicht gemacht?",
     35: 'Mit dir wär ich nie gegangen.',
     36: 'Ich bin nicht dein <strong>Kätzchen</strong>! Mir wird <strong>schlecht</strong> von dir!',
-    37: 'Dann hör auf zu reden und küss mich.',
+    37: 'Dann red nicht. Halt mich fest, solang du noch kannst.',
     38: 'Es muss nicht enden! Hilf mir doch! Lass mich gehen!',
     39: 'Was heißt das, Ende?',
     40: 'Ich ... ich glaube, ich liebe dich.',

@@ -13,7 +13,7 @@ export default {
     5: ['Gut. Ich sehe, du bist ehrlich zu uns.'],
     4: ['...'],
     3: ['Ein Portal! Als wäre ich irgendein Mensch und müsste die Tür benutzen!'],
-    2: ['Mir wurde schwindlig, und der Gang wurde grau. Ein paar Wörter fehlten mir. Raze redete, und sein Mund war zu.'],
+    2: ['Mir wurde schwindlig, und der Gang wurde grau. Ein paar Wörter verpasste ich. Raze redete, und sein Mund war zu.'],
     12: ['Damit hast du nicht gerechnet, was? Es geht auch auf drei Schritte. Und wer uns vielleicht verrät, hört kein Wort.'],
     13: ['Leg nur die Hand darauf. Wir leuchten, du und ich, und das darf sie nicht sehen.'],
     11: ['Wie gesagt, ich könnte auch allein gehen. Das Mädchen müsste mir nur sagen, wo es ist.'],

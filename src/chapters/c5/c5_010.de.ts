@@ -6,7 +6,7 @@ export default {
     1: ['In einem hatte Raze recht gehabt. Hinter mir stand eine Hexe.'],
     3: ['Ari kam und legte das Ohr an die Tür, neben meins. Jetzt war es nur noch eine Tür.'],
     2: ['Aber er war doch deinetwegen hier. Er hatte dich so lieb! Warum hat er ...'],
-    4: ['Das wirst du wollen. Aber bitte noch nicht. Er hat dein Herz, und mehr als eine Nadel braucht er nicht.'],
+    4: ['Das verstehe ich. Aber bitte noch nicht. Er hat dein Herz, und mehr als eine Nadel braucht er nicht.'],
     5: ['Es tut mir so leid, Bright. Ich wollte dich zu deinem Herzen bringen, und dann habe ich <em>ihn</em> hingebracht.'],
     13: ['Auf der einen Seite war meine Meisterin und auf der anderen er. Dazwischen war nirgends mehr Platz.'],
     9: ['Beim ersten Mal habe ich dabei geholfen. Aber an dieser Tür lasse ich dich nicht allein.'],

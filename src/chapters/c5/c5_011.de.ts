@@ -3,19 +3,19 @@ import type { c5_011 } from './c5_011';
 
 export default {
   npc: {
-    0: ['Gibst du mir dein Handgelenk? Es schlägt noch. Nur bestimmt jetzt er, wie lange, und wie weit du gehen darfst.'],
-    1: ['Dem hier hat er Tag und Nacht zugehört. Meins wollte nie jemand hören. Es ist <strong>schrecklich</strong>, Bright.'],
+    0: ['Gibst du mir dein Handgelenk? Dein Herz schlägt noch. Nur bestimmt jetzt er, wie lange, und wie weit du gehen darfst.'],
+    1: ['Es ist <strong>schrecklich</strong>, was er getan hat. Deinem hat er Tag und Nacht zugehört. Meins wollte nie jemand hören.'],
     2: ['Es wird ruhiger. Du meinst es ernst! Du willst Frieden mit ihm, sogar jetzt noch?'],
     6: ['Er hat jetzt, was er wollte, und muss dich nicht mehr anlügen. Vielleicht ist er nun sogar ehrlich.'],
     7: ['Dann hoffen wir das Beste. Meine Meisterin hat es nie erlaubt. Es verfälscht die Messung, sagte sie.'],
     5: ['Könnten wir doch alle Freunde sein! Du bist so mutig. Und ich bin einem Demonspawn begegnet! Er wollte mit mir spielen!'],
-    20: ['Er war so höflich zu mir. Das ist man wohl, zu der Person, die einem die Tür aufhält.'],
+    20: ['Er war so höflich zu mir. So ist man wohl zu jemandem, der einem die Tür aufhält.'],
     19: ['So ist meine Meisterin nicht. Sie streitet mit jedem. Aber man hört sie immer kommen.'],
     18: ['Sie hat vorhin nach mir gerufen, und ich bin zum ersten Mal nicht gegangen. Wir müssen an den Zellen vorbei, und dann –'],
     17: ['Aris Finger schlossen sich um mein Handgelenk. Etwas ging durchs Haus, wie der Luftzug, wenn die Haustür aufgeht.'],
     16: ['...'],
     15: ['Das Portal! Es wacht auf! Aber ich habe es gar nicht angefasst!'],
-    14: ['Auf der anderen Seite stand jemand. Ich konnte nicht erkennen, ob es einer war oder zwei.'],
+    14: ['Auf der anderen Seite bewegte sich etwas. Es konnte einer sein, oder zwei.'],
     8: ['Dann sei vorsichtig. Sag es nicht laut. Ich würde es auch nicht zu deutlich denken.'],
     9: ['Aber es kann immer noch gut ausgehen. Das kommt vor. Ich habe davon gelesen.'],
     3: ['Und wenn er dich nicht lässt? Würdest du kämpfen? Sag nichts, ich fühle es schon. Doch, sag es.'],

@@ -15,7 +15,7 @@ export default {
     21: ['Dann wäre Orchid also für einen Dieb gestorben, wenn ich dir glauben soll. Und <strong>wo</strong> ist er jetzt?'],
     20: ['Er ist fort. Er hat uns getäuscht, Meisterin. Ich meine ... er hat <strong>sie</strong> getäuscht.'],
     19: ['Wir standen noch vor der Tür, da hat er das Herz von der anderen Seite genommen und ist verschwunden.'],
-    18: ['Das hast du geplant. Es ist gekämmt, an deinem Umhang hängen Krümel, und du stehst neben ihm und nicht neben mir.'],
+    18: ['Das hast du geplant. Das Geschöpf ist gekämmt, du hast Krümel am Umhang, und du stehst neben ihm und nicht neben mir.'],
     17: ['Bitte glaubt mir, Meisterin. Um etwas anderes habe ich Euch nie gebeten.'],
     16: ["Aber gewiss werde ich dir glauben, Xan'ari, sobald du es getötet hast."],
     15: ['...'],

@@ -29,7 +29,7 @@ export default {
     78: ['Gut.'],
     79: ['Sie nahm den Finger vom Becher, und er summte wieder. Danach sagte sie kein Wort mehr.'],
     80: ['Ja.'],
-    73: ['Meine Sterne gefielen ihr auch nicht. Ein Zeichen wird studiert, sagte sie, und nicht an die Ohren gehängt.'],
+    73: ['Die Sterne, die ich trage, mochte sie auch nicht. Ein Zeichen wird studiert, sagte sie, und nicht an die Ohren gehängt.'],
     81: ['Und den Stern, der mir am liebsten war, habe ich auf einer Reise verloren. Jetzt habe ich nur noch den anderen.'],
     85: ['Was ist meiner? Hast du ihn gefunden? Hast du ihn dabei?'],
     90: ['Ich wollte nur ausruhen, auf dem Rückweg von Feline. Schlafen mochte ich nicht. Lauter Netze, und keine einzige Spinne.'],

@@ -3,7 +3,7 @@ import type { c5_070 } from './c5_070';
 
 export default {
   npc: {
-    0: ['Eure Namen, wenn ich bitten darf, und langsam, denn meine Feder ist alt. Sonst bin ich genötigt, euch etwas anzutun.'],
+    0: ['Eure Namen, wenn ich bitten darf, und langsam. Von uns zweien bin ich es, die schreibt. Sonst muss ich euch etwas antun.'],
     1: ['Der Gebieter ist eben erst hinausgegangen, durch den anderen Tunnel. Er war größer.'],
     2: ['Ich schreibe also: Eindringlinge. Dafür ist hier eine Zeile vorgesehen. Seid ihr da, um den Gebieter zu ärgern?'],
     8: ['Dann müsste ich ihn rufen.'],

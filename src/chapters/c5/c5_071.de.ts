@@ -33,7 +33,7 @@ export default {
     50: ['Still. Wir müssen warten, bis er außer sich ist. Sieht er sie in deiner Hand, tötet er dich, Haustier oder nicht.'],
     51: ['Wir werden noch einmal darüber sprechen.'],
     46: ['Sie schwebte davon, in den Tunnel, aus dem wir gekommen waren. Ihre Feder lief ihr nach wie ein Hund.'],
-    53: ['Ein Weg war noch übrig, das Loch in der Wand. Dahinter war ein Ausgang, oder Raze.'],
+    53: ['Ein Weg war noch übrig, ein Loch in der Wand. Dahinter war ein Ausgang, oder Raze.'],
     49: ['Er ist zu nah für solche Gespräche. Vielleicht kommt ein besserer Augenblick.'],
     45: ['Wie entzückt wird der Gebieter sein, dass dir so viel an ihm liegt! Das werde ich aufschreiben.'],
     39: ['Gerächt? Dieses Ungeheuer hatte kein Recht dazu! Ein Dämonenbalg! Er gehörte uns! Er gehörte der Menschheit!'],

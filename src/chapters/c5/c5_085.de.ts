@@ -4,7 +4,7 @@ import type { c5_085 } from './c5_085';
 export default {
   npc: {
     0: ['Orchid wusste, was sie da trug. Sie hatte jedes Wort gelesen, das je darüber geschrieben wurde.'],
-    1: ['Sie muss die <strong>Stunde</strong> gewusst haben. Und kurz davor schickt sie dich heim, und dann kommen sie dich holen.'],
+    1: ['Sie muss die <strong>Stunde</strong> gewusst haben. Und kurz davor schickt sie dich heim, und dann holt dich die Wache.'],
     2: ['Ihren Sohn solltest du aufziehen, und man stellt dich aufs Schafott. Sprich lauter, er schreit so. War das ein Plan?'],
     3: ['<em>Sie</em> schon. Sie hatte ihn aufgeschrieben und unterstrichen.'],
     4: ['Sie hat keinen Fehler gemacht. Den habe ich gemacht.'],

@@ -5,7 +5,7 @@ export default {
   npc: {
     0: ['Hinter der Tür war es heiß und dunkel, und den Jungen hörte ich immer noch. Weit vorn glühte etwas.'],
     1: ['Es war ein See aus Feuer. Die Brücke darüber war jemandes Rückgrat.'],
-    6: ['Der Betrüger war hinübergekommen. Dann kam ich auch hinüber.'],
+    6: ['Der falsche Raze war hinübergekommen. Dann kam ich auch hinüber.'],
     5: ['Ich rannte, und es war heiß, und ich rannte, und die Knochen klackten unter mir, und das andere Ende blieb, wo es war.'],
     2: ['Warum hatte er Ari mitgenommen? Um mir wehzutun? Oder weil ich mit ihr jemanden zum Reden hatte?'],
     7: ['Ich rannte und dachte, lass sie am Leben sein, lass sie noch am Leben sein.'],
@@ -13,7 +13,7 @@ export default {
     8: ['Er durfte die Klinge nicht sehen, ehe es so weit war. Ich schob sie hinten unter den Gürtel.'],
     4: ['Etwas Schnelligkeit musste ich mir für den Schluss aufheben. Er war auch schnell, und inzwischen hatte er wieder Luft.'],
     9: ['...'],
-    20: ['Es musste etwas geben, das ihn aufhielt. Ich rannte und stülpte danach meinen ganzen Kopf um.'],
+    20: ['Es musste etwas geben, das ihn aufhielt. Ich rannte und kramte im Kopf nach allem, was ich je über ihn gehört hatte.'],
     19: ['...'],
     18: ['In Orchids Bibliothek hatte es ein Buch gegeben. Ari selbst hatte es mir in die Hände gelegt.'],
     17: ["Die Hexe S'yke und ihre Schülerin Rynn, beide aus El'shei, sind weithin bekannt für ihre Versuche an Demonspawn."],

@@ -182,7 +182,7 @@ export const C5_END: EntryRecord = {
 
 export const IMPOSTOR: EntryRecord = {
   ID: 502,
-  heading: { en: 'The Impostor', de: 'Der Betrüger', ru: 'Самозванец', pt: 'O impostor', it: "L'impostore" },
+  heading: { en: 'The Impostor', de: 'Der falsche Raze', ru: 'Самозванец', pt: 'O impostor', it: "L'impostore" },
   nodes: [
     { text: {
       en: "<p>He wasn't Orchid's son. He had taken the boy's name, his letters and his amulet, and he would have liked his mother as well.</p>",
@@ -255,7 +255,7 @@ BOOK_DSPAWN.nodes.push(
 EDGARDO.nodes.push(
     { text: {
       en: "<p>I found Mr. Edgardo in the impostor's house. He was well, only thin. I meant to take him with me when I left.</p>",
-      de: '<p>Ich fand Mr. Edgardo im Haus des Betrügers. Es ging ihm gut, er war nur dünn. Ich wollte ihn mitnehmen, wenn ich ging.</p>',
+      de: '<p>Ich fand Mr. Edgardo im Haus des falschen Raze. Es ging ihm gut, er war nur dünn. Ich wollte ihn mitnehmen, wenn ich ging.</p>',
       ru: '<p>Мистера Эдгардо я нашла в доме самозванца. Он был здоров, только похудел. Я решила забрать его с собой, когда буду уходить.</p>',
       pt: '<p>Dei com o Sr. Edgardo em casa do impostor. Estava bem, só estava magro. Queria levá-lo comigo quando saísse dali.</p>',
       it: "<p>Trovai il Signor Edgardo in casa dell'impostore. Stava bene, era solo magro. Andandomene volevo portarlo con me.</p>",
