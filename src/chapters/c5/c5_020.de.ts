@@ -154,7 +154,7 @@ export default {
     38: ["Ach ja? Sollen wir's ausprobieren?"],
     37: ['Ich wollte immer nur Rivera. Nie euch zwei.'],
     36: ["Und kaum war ihr eigenes Mädchen weg, ging sie aus dem Leim. Damit war's schon halb getan."],
-    41: ['Die hat immer wen geschickt. Auf einmal war ihr bestes Mädchen weg. Sie wusst gar nicht mehr, wie man was selber macht.'],
+    41: ['Die hat immer wen geschickt. Auf einmal war ihr bestes Mädchen weg. Sie wusste gar nicht mehr, wie man was selber macht.'],
     42: ['Keine Ahnung. Sie war verzweifelt.'],
     43: ['Als ihr Mädchen mit dir durchgebrannt ist, hat die Alte nicht mehr klar gedacht.'],
     19: ['Du ... Ist das dein Ernst?'],

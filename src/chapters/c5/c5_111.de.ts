@@ -38,7 +38,7 @@ export default {
     52: ['Ich <strong>bin</strong> dankbar. Es sind nur so viele Gedanken, seit nichts mehr wehtut, und jeder will zuerst drankommen.'],
     51: ['Ich muss mich jetzt hinlegen und herausfinden, was Ausruhen ist.'],
     50: ['...'],
-    49: ["Er schlief einen Tag. Zwei leere Gewänder lagen da, S'ykes und Rynns. Er holte die Sachen seiner Mutter, erst die Glocke."],
+    49: ["Er schlief einen Tag. Zwei Gewänder lagen leer da, S'ykes und Rynns. Er holte die Sachen seiner Mutter, erst die Glocke."],
     47: ['Ari und ich fanden ein Bett. Sie schlief sofort ein. Ich lag da und wartete, dass der Junge schrie, und er schrie nicht.'],
     54: ['Es war das Bett des falschen Raze. Ein Kissen war ganz platt gelegen. Um das andere war noch die Schleife.'],
     53: ['Ich wurde so müde, dass ich die Wände atmen sah. Dann fiel mir ein, dass sie das wirklich taten.'],
