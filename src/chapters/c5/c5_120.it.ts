@@ -39,7 +39,7 @@ export default {
     107: ["Stava zitto. Mi aveva vista passare oltre. E la donna che piangeva non venne più."],
     106: ["Mi avevano mandata a prendere, ritirata con una firma, ceduta. Adesso sceglievo io. Suo figlio non l'avevo scelto."],
     105: ["Restai un po' sveglia, ad ascoltare il mio cuore. L'avevano voluto tutti. Era ancora lì dentro, ed era mio."],
-    98: ["La donna che piangeva venne una volta sola, a un passo da me. Allungai la mano, e lei si tolse le mani dal viso."],
+    98: ["La donna che piangeva venne ancora una volta, a un passo da me. Allungai la mano, e lei si tolse le mani dal viso."],
     112: ['Grazie, Bright. Adesso è nelle tue mani. Che siano buone mani.'],
     111: ['Adesso posso spegnere la luce. Buonanotte, mia cara.'],
     110: ['...'],
