@@ -33,6 +33,32 @@ export function sittingCat(): Piece {
   );
 }
 
+/** Mr. Edgardo asleep on 0, 230 long and 90 high, with his chin on his paws. */
+export function sleepingCat(): Piece {
+  const body = cut('-70,0! -78,-34 -40,-74 14,-92 70,-84 108,-48 112,-14 100,0!', 0.9);
+  return group(
+    sheet(body, ginger, { lift: 10 }),
+    within(
+      body,
+      print(cut('60,-100! 84,-50 60,0! 130,0! 130,-100!'), darker(ginger, 0.35), 0.5),
+      pen('M-6-96q12 20 6 40M28-98q12 20 6 44M62-92q8 20 0 40M92-70q2 18-8 32', stripe, 9, 0.85),
+    ),
+    sheet(ribbon('104,-22 84,-4 30,-3 -26,-6', '20 24 22 14'), darker(ginger, 0.18), { lift: 6 }),
+    pen('M64-14l4 19M34-13l2 20M4-14l2 17', stripe, 7, 0.8),
+    put(
+      { x: -64, y: -34, turn: -9 },
+      sheet(cut('-38,-20! -46,-58! -12,-36!'), ginger, { lift: 5 }),
+      sheet(cut('10,-36! 26,-54! 28,-45! 40,-58! 40,-16!'), darker(ginger, 0.15), { lift: 5 }),
+      sheet(cut('-48,4 -40,-24 -12,-38 16,-38 40,-24 48,4 34,26 12,34 -12,34 -34,26'), ginger, { lift: 8 }),
+      pen('M-10-38l2 18M2-39v20M14-38l-2 18', stripe, 6, 0.85),
+      print(cut('-18,14! 0,4 18,14! 12,29 -12,29'), lighter(ginger, 0.55)),
+      // Two lids, and what he thinks of customers.
+      pen('M-32 0q9 9 19 1M13 1q10 8 19-1M0 15v6q-6 5-11 1M0 21q6 5 11 1', '#4a1f14', 3.5),
+      print(cut('-6,9! 6,9! 0,16!'), '#7a3a2e'),
+    ),
+  );
+}
+
 /** Mr. Edgardo on the tips of his toes, every hair on end, hissing at whoever looks; 250 high with his tail. */
 export function hissingCat(): Piece {
   const fur = (i: number) => (i % 2 ? [22, 31, 17, 27, 20][i % 5]! : 0);

@@ -40,6 +40,8 @@ export interface Look {
   /** How far the jaws are open, 0 to 1. */
   gape?: number;
   eyes?: Colour;
+  /** It holds its head to one side, by so many degrees, and turns away as far. */
+  tilt?: number;
   /** Half of its left ear is gone. */
   torn?: boolean;
 }
@@ -189,6 +191,9 @@ const ruff = (seed: number, coat: Colour) =>
     print(cut(`10,-110! 78,-84 112,-10 92,70 46,126 0,140! 50,20`), darker(coat, 0.45), 0.6),
   );
 
+/** Its head, and less of it where it is turned away. */
+const narrowed = (look: Look) => put({ stretch: 1 - Math.abs(look.tilt ?? 0) / 110 }, worgHead(look));
+
 /** From the front, its head lower than its shoulders: 420 wide, 400 high, standing on 0. */
 export function facingWorg(look: Look): Piece {
   const coat = look.fur;
@@ -226,7 +231,7 @@ export function facingWorg(look: Look): Piece {
     pen('M-128-120L-114-70L-122-20M-104-116L-98-80', darker(coat, 0.4), 5, 0.7),
     put({ x: -134, y: 18, scale: 1.2 }, paw(lighter(coat, 0.08))),
     put({ y: -216 }, ruff(11, coat)),
-    put({ y: -212, scale: 0.94 }, worgHead(look)),
+    put({ x: (look.tilt ?? 0) * 2, y: -212, scale: 0.94, turn: look.tilt }, narrowed(look)),
   );
 }
 
@@ -267,7 +272,7 @@ export function prowlingWorg(look: Look): Piece {
     limb('-136,-220 -166,-130 -146,-70 -190,-8', '118 76 44 50', lighter(coat, 0.04)),
     put({ x: -196, y: 10, scale: 1.06 }, paw(lighter(coat, 0.06))),
     put({ x: -214, y: -216 }, ruff(12, coat)),
-    put({ x: -232, y: -206, scale: 0.88, turn: 7 }, worgHead(look)),
+    put({ x: -232, y: -206, scale: 0.88, turn: 7 + (look.tilt ?? 0) }, narrowed(look)),
   );
 }
 

@@ -1,3 +1,4 @@
+import { mix } from '../../kit/colour';
 import { blaze, embers, flame } from '../../kit/blaze';
 import { cut, oval, ribbon } from '../../kit/cut';
 import { face } from '../../kit/figure/face';
@@ -9,35 +10,108 @@ import { backdrop } from '../../kit/scene';
 import { type Pieces, group, pen, print, put, sheet } from '../../kit/sheet';
 import { bareTree } from '../../kit/trees';
 
-/** She weeps into her hands, 290 high on 0, and her dress ends where the mist begins. */
+const finger = (points: string, width = 9) => ribbon(points, `${width} ${width} ${width * 0.7}`);
+/** Half of her, mirrored for the other: an arm with its elbow out, and a hand that covers half her face. */
+const grief = (side: number, sleeve: string, skin: string) =>
+  put(
+    { stretch: side },
+    sheet(ribbon('34,-196 76,-150 84,-112 50,-150 28,-186', '34 36 32 24 18'), sleeve, { lift: 6, edge: 0.8 }),
+    sheet(cut('14,-184! 36,-186! 40,-214 33,-232! 4,-232! 3,-206', 0.8), skin, { lift: 5, edge: 0.8 }),
+    sheet(
+      finger('9,-226 8,-250 10,-268') +
+        finger('18,-226 18,-254 19,-276') +
+        finger('27,-226 28,-252 28,-272') +
+        finger('35,-224 38,-246 37,-262', 8),
+      skin,
+      { lift: 4, edge: 0.9 },
+    ),
+  );
+/** She weeps into her hands, 310 high on 0, and her dress ends where the mist begins. */
 const weeping = group(
-  glow(0, -160, 220, '#ffd8d0', 0.55),
-  print(cut('-30,-204! -52,-166 -46,-116 -58,-50 -96,24! 74,24! 40,-60 26,-110 30,-150 22,-196!', 0.9), {
+  glow(0, -170, 230, '#ffd8d0', 0.55),
+  sheet(cut('-50,-236! -66,-190 -62,-140 -74,-84! -30,-120 30,-120 70,-90! 62,-140 66,-190 50,-236!', 0.9), '#74305a', {
+    lift: 6,
+    edge: 0.5,
+  }),
+  print(cut('-56,-204! -66,-172 -50,-130 -62,-60 -104,24! 104,24! 62,-60 50,-130 66,-172 56,-204! 0,-216', 0.9), {
     colours: ['#fff0e4', '#f8cfc6', '#f0a8a800'],
   }),
-  print(ribbon('-20,-180 -30,-90 -50,10', '0 13 6') + ribbon('6,-130 10,-70 30,10', '0 13 6'), '#b8687c', 0.45),
-  sheet(
-    cut('4,-270! -24,-264 -46,-224 -58,-166 -48,-104 -58,-70! -32,-104 -26,-160 -8,-204 14,-232!', 0.95),
-    '#8d4a62',
-    {
+  print(ribbon('-24,-150 -34,-80 -54,0', '0 12 6') + ribbon('16,-140 20,-70 40,0', '0 12 6'), '#b8687c', 0.45),
+  put(
+    { y: 6, turn: 5 },
+    sheet(cut('0,-304 36,-290 50,-256 44,-214 24,-192 -24,-192 -44,-214 -50,-256 -36,-290', 0.95), '#8c3f60', {
       lift: 6,
-      edge: 0.7,
-    },
+      edge: 0.8,
+    }),
+    print(cut('-34,-262! -20,-282 0,-286 20,-282 34,-262! 34,-220 0,-196 -34,-220', 0.9), '#b8687c'),
+    grief(-1, '#fff0e4', '#ffe2d2'),
+    grief(1, '#eecac4', '#f2c4b4'),
+    sheet(cut('2,-306! -40,-300 -60,-250 -52,-190 -66,-150! -40,-186 -38,-240 -22,-274!', 0.95), '#8c3f60', {
+      lift: 6,
+      edge: 0.8,
+    }),
+    sheet(cut('0,-306! 42,-298 60,-250 52,-190 64,-144! 40,-186 40,-240 24,-272!', 0.95), '#74305a', {
+      lift: 6,
+      edge: 0.6,
+    }),
   ),
-  sheet(cut('2,-256 18,-274 40,-262 49,-240 36,-222 12,-222', 0.95), '#f0c0ae', { lift: 4, edge: 0.7 }),
-  sheet(ribbon('-16,-188 6,-160 32,-150', '30 27 20') + ribbon('26,-150 44,-176 48,-218', '21 17 12'), '#fff0e4', {
+);
+
+const dye = '#4f78c4';
+/** Whom she weeps for: a girl on her back, 620 long on 0, in a blue dress that has dyed her hands. */
+const lying = group(
+  print(oval(0, 6, 340, 22), '#2c0e2c', 0.5),
+  // Her hair has run down from where her head lies.
+  sheet(cut('120,-70! 170,-92 214,-70 226,-30 262,-6 300,16! 230,14 200,26! 150,12 110,18!', 0.9), '#a62c20', {
     lift: 6,
-    edge: 0.9,
+    edge: 0.6,
   }),
-  sheet(cut('34,-216! 32,-240 44,-256 60,-248 62,-228 54,-210!', 0.9), '#ffdccb', { lift: 5, edge: 0.9 }),
-  pen('M41-250L45-220M48-253L52-220M55-250L57-224', '#b87a70', 2.5, 0.8),
+  sheet(ribbon('-230,-14 -290,-12', '22 17') + cut('-284,-4! -286,-42 -300,-48 -308,-30 -304,0!', 0.8), '#f0cdb8', {
+    lift: 6,
+    edge: 0.8,
+  }),
   sheet(
-    cut('0,-274! 24,-290 48,-274 54,-254! 40,-264 28,-250 20,-210 26,-168 14,-128! 2,-176 2,-230!', 0.95),
-    '#a85a70',
+    cut(
+      '-262,8! -250,-24 -214,-54 -168,-108! -146,-108 -110,-62 -60,-52 0,-56 50,-80 92,-70 112,-40 108,0! -60,10',
+      0.8,
+    ),
+    '#3c66b8',
+    { lift: 12, edge: 0.9 },
+  ),
+  print(
+    ribbon('-156,-100 -180,-50 -210,2', '0 13 8') +
+      ribbon('-146,-98 -130,-50 -140,4', '0 15 8') +
+      ribbon('-60,-48 -80,-20 -84,4', '0 11 6') +
+      ribbon('40,-74 30,-40 0,-10', '0 12 0'),
+    '#203a7c',
+    0.7,
+  ),
+  // Her face to the sky.
+  sheet(
+    cut(
+      '96,-52! 118,-66! 126,-82 136,-80! 141,-90 148,-88! 152,-104! 164,-90 182,-88 202,-70 204,-38 180,-14 140,-16 112,-26!',
+      0.7,
+    ),
+    '#f6d8c4',
     {
       lift: 7,
-      edge: 0.8,
+      edge: 0.9,
     },
+  ),
+  pen('M160 -74q9 5 14 -2M138 -76l5 2', '#7a2a2c', 4),
+  pen('M104 -58Q112 -42 106 -26', '#3a1020', 6),
+  sheet(cut('172,-90! 204,-84 222,-54 214,-16 180,-4! 190,-34 188,-62', 0.9), '#b83a22', { lift: 6, edge: 0.8 }),
+  // One arm lies as somebody has let it go.
+  sheet(ribbon('76,-36 126,-4 190,4', '40 34 28'), '#4a76c8', { lift: 9, edge: 0.9 }),
+  sheet(ribbon('184,4 232,-4 262,-10', '18 16 15'), mix('#f6d8c4', dye, 0.45), { lift: 6, edge: 0.8 }),
+  sheet(
+    cut('252,-20! 284,-28 304,-18 302,0 270,2 252,-2!', 0.8) +
+      finger('296,-20 318,-34 334,-32', 9) +
+      finger('300,-14 328,-22 344,-16', 9) +
+      finger('300,-6 326,-9 340,-2', 9) +
+      finger('274,-22 284,-42 296,-46', 9),
+    dye,
+    { lift: 7, edge: 1 },
   ),
 );
 
@@ -63,32 +137,31 @@ const wood = (burning?: Pieces) =>
       lamp(1290, 330, 1500, '#ffd9b8', burning ? 0.3 : 1),
       sheet(ground(5, 690, 26), '#6f2f50', { lift: 12 }),
       sheet(
-        [
-          [170, 1],
-          [560, 2],
-          [980, 3],
-          [1500, 4],
-          [1830, 5],
-        ]
+        [[170, 1], ...(burning ? [[560, 2]] : []), [980, 3], [1500, 4], [1830, 5]]
           .map(([x, i]) => bareTree(60 + i, { x: x, y: 720, height: 640, thick: 34, spread: 0.9 }))
           .join(''),
         '#5b2547',
         { lift: 14 },
       ),
       // She is always somewhere else.
+      !burning && [put({ x: 1560, y: 590, scale: 0.42 }, weeping), put({ x: 1090, y: 606, scale: 0.6 }, weeping)],
+      mist(700, 90, '#b75a6d', 0.5),
       !burning && [
-        put({ x: 1378, y: 600, scale: 0.4 }, weeping),
-        put({ x: 1044, y: 612, scale: 0.6, stretch: -1 }, weeping),
-        put({ x: 676, y: 650, scale: 1.14 }, weeping),
+        put({ x: 590, y: 640, scale: 1.42 }, weeping),
+        sheet(cut('-20,606! 200,594 460,594 720,600 900,616 1060,650! 1060,760! -20,760!', 0.9), '#4c1f44', {
+          lift: 14,
+          edge: 0.8,
+        }),
+        put({ x: 396, y: 600, scale: 1.02 }, lying),
       ],
       mist(745, 110, '#b75a6d', 0.5),
       burning,
       sheet(ground(6, 800, 26), '#3f1b3b', { lift: 18 }),
       sheet(
         [
-          [330, 1],
-          [1190, 2],
-          [1700, 3],
+          [burning ? 330 : -90, 1],
+          [burning ? 1190 : 1330, 2],
+          [1760, 3],
         ]
           .map(([x, i]) => bareTree(80 + i, { x: x, y: 830, height: 900, thick: 58 }))
           .join(''),

@@ -94,7 +94,7 @@ const shadow = [
   ),
 ];
 const burnt = group(
-  shadow.map((part) => within(part, print(part, '#454042'), stones(darker(slate, 0.38)))),
+  shadow.map((part) => within(part, print(part, '#1c1a22'), stones(darker(slate, 0.66)))),
   pen('M1008 358l18-2M1012 336l20-5M996 314l14-11', lighter(slate, 0.2), 3, 0.6),
 );
 

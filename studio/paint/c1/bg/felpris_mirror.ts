@@ -1,7 +1,8 @@
 import { mix } from '../../kit/colour';
-import { cut, poly, rect, ribbon } from '../../kit/cut';
+import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
 import { masonry, plane } from '../../kit/depth';
 import { amulet, chain } from '../../kit/figure/jewels';
+import { arch } from '../../kit/house';
 import type { Mood } from '../../kit/figure/face';
 import { neck } from '../../kit/figure/figure';
 import { dust, glow, lamp } from '../../kit/light';
@@ -104,6 +105,28 @@ const reflection = (shift: { x?: number; y?: number; turn?: number; scale?: numb
     ),
   );
 
+/** And whoever has the keys waits behind her at the gate, with one hand on it. The other one is behind her back. */
+const gate = group(
+  sheet(arch(0, 150, 190, 330, 0.1), '#e8964e', { lift: 4, edge: 0.8 }),
+  glow(0, 20, 150, '#ffd490', 0.6),
+  sheet(
+    [-84, -62, -42].map((x) => rect(x, -170, 8, 330)).join('') + rect(-88, -70, 56, 8) + rect(-88, 70, 56, 8),
+    '#1c2238',
+    { lift: 4 },
+  ),
+  sheet(cut('-32,-34! 10,-46 46,-34! 62,20 58,90 76,170! -44,170! -26,90 -42,20', 0.8), '#e8e6ee', {
+    lift: 8,
+    edge: 0.8,
+  }),
+  print(cut('26,-42! 46,-34! 62,20 58,90 76,170! 30,170! 38,60'), '#8f92b0', 0.8),
+  sheet(ribbon('-26,-18 -52,10 -60,-22', '18 15 11'), '#d4d2e0', { lift: 5, edge: 0.8 }),
+  sheet(oval(-60, -28, 8, 9), '#e8c0a4', { lift: 3 }),
+  sheet(cut('-24,-52! -30,-88 -14,-116 10,-120 34,-112 44,-86 38,-50! 8,-40', 0.9), '#191624', { lift: 5 }),
+  sheet(cut('-15,-90! 8,-98 27,-90! 27,-66 8,-46 -11,-64', 0.9), '#ecc8ae', { lift: 3 }),
+  print(oval(-3, -76, 3, 2.6) + oval(15, -76, 3, 2.6), '#191624'),
+  pen('M-4 -62Q6 -53 18 -64', '#a83a44', 3.4),
+);
+
 /** Each shard shows her from where it hangs. */
 const shards: [points: string, shift: Parameters<typeof reflection>[0], tint: number][] = [
   ['700,-30 1180,-30 1130,250 1172,420 1006,474 740,440 722,236', {}, 0],
@@ -130,6 +153,7 @@ export const felpris_mirror = backdrop({
     ]),
     lamp(860, 260, 1000, '#ffe6cc', 1),
     lamp(250, 200, 700, '#ffb070', 0.5),
+    within(poly('382,300 722,236 740,440 380,640'), put({ x: 560, y: 470, scale: 1.18, turn: 4 }, gate)),
     dust(5, 900, 300, 400, 40, '#fff0dc'),
   ],
 });

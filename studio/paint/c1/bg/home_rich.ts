@@ -404,6 +404,9 @@ export const home_rich_door = backdrop({
       [0.24, 0.76].map((x) => print(lying(opening, guard(88), x, 1.12, 0.28, 0.27), '#3a0f22', 0.9)),
     ),
     secondPair,
+    // By this light one sees best what isn't there.
+    glow(718, 362, 190, '#e8a878', 0.3),
+    chalk,
     print(doorway, { colours: ['#7a3448', '#e07a40', '#ffc070'], to: [0, 0.6] }),
     within(
       doorway,
@@ -416,6 +419,9 @@ export const home_rich_door = backdrop({
     belongings,
     ragRug(parlour, [0, 3.2]),
     bed(),
+    // Her pillow still stands where she sat up.
+    sheet(cut('494,640! 484,566! 560,572 642,556! 654,640!', 0.4), '#c8bca6', { lift: 10, edge: 0.7 }),
+    print(poly('488,586 646,574 647,582 489,594'), '#7f5a6a', 0.7),
     table(service),
     // The door has hit the wall.
     door(RIGHT - 0.06, 1.4),
@@ -428,6 +434,8 @@ export const home_rich_door = backdrop({
     ),
     lamp(1560, 430, 1150, '#ffb878', 1),
     lamp(370, 330, 460, '#ff9a60', 0.7),
+    lamp(718, 362, 330, '#ffe0c0', 0.9),
+    lamp(420, 640, 360, '#ffc090', 0.9),
     glow(1590, 400, 330, '#ffb060', 0.35),
     fallOfLight(surface(`${RIGHT},0,${DOOR.far} ${RIGHT},0,${DOOR.near} -0.4,0,1.7 0,0,3.4`), '#ffb070', 0.6),
     dust(6, 1340, 400, 420, 60, '#ffc890'),

@@ -123,24 +123,32 @@ export const orc_int_table_bg = backdrop({
   ],
 });
 
-const steak = group(
-  sheet(oval(0, 0, 286, 84), '#d8d0d8', { lift: 12, edge: 0.8 }),
-  print(oval(0, -2, 268, 76), '#b8a8b8'),
-  sheet(oval(0, 2, 214, 56), '#eae2e4', { lift: 2 }),
-  // It is darker than beef, and the honey doesn't quite cover it.
-  print(cut('-176,6! -150,-40 -60,-66 60,-62 140,-40 170,4! 120,40 -30,50 -130,38'), '#c87a1c', 0.9),
-  sheet(cut('-150,0! -140,-50 -70,-78 20,-70 70,-80 130,-46 146,-4! 90,26 -20,32 -110,24'), '#5a1420', {
-    lift: 14,
-    edge: 0.6,
+const dome = cut('-214,6! -206,-34 -160,-78 -84,-102 0,-108 84,-102 160,-78 206,-34 214,6!', 0.9);
+/** Whatever lies or lay under it, the cover is on. It has two horns for a handle, and shows the guest to herself. */
+const dish = group(
+  sheet(oval(0, 6, 292, 60), '#d8d0d8', { lift: 14, edge: 0.8 }),
+  print(oval(0, 4, 272, 52), '#a898ac'),
+  // Honey has found its way out.
+  sheet(cut('-216,10! -232,24 -206,40 -176,34 -150,48 -110,42 -60,52! 20,44 60,50 90,34! 0,0', 0.9), '#e89a2c', {
+    lift: 3,
+    edge: 0.8,
   }),
-  print(cut('-130,-10! -110,-52 -50,-68 20,-60 70,-68 116,-40! 60,-50 10,-40 -50,-46 -90,-34'), '#8a2a2c'),
-  pen('M-80-46L-40-2M-30-56L14-2M24-54L66-6', '#2a0a14', 8, 0.8),
-  print(
-    cut('-104,-60! -50,-80 30,-72! 60,-60 20,-52 24,-20 10,4! 2,-24 -10,-46 -50,-44 -56,-20 -66,-16! -70,-40'),
-    '#f0a83a',
-    0.85,
+  sheet(ribbon('-5,-104 -26,-120 -28,-142', '22 17 0') + ribbon('5,-104 26,-120 28,-142', '22 17 0'), '#c8924a', {
+    lift: 8,
+    edge: 0.8,
+  }),
+  sheet(dome, '#b4a4bc', { lift: 18, edge: 0.9 }),
+  within(
+    dome,
+    print(cut('60,-160! 130,-90 150,10! 230,10! 230,-160!'), '#5c4470', 0.6),
+    print(cut('-190,10! -180,-40 -136,-80! -152,-34 -150,10!'), '#fff4dc', 0.75),
+    [-104, -84, -62].map((x, i) => print(oval(x, -58 - i * 7, 5, 12), '#ffe0a0', 0.9)),
+    // Long red hair, a blue dress, and wider than she is high.
+    print(cut('-96,10! -80,-16 -30,-28 40,-28 88,-16 104,10!', 0.9), '#3f66a8', 0.55),
+    print(cut('-52,-14! -58,-44 -34,-68 6,-74 44,-68 68,-44 62,-14! 30,-24 -22,-24', 0.9), '#a83a2c', 0.6),
+    print(oval(5, -42, 31, 19), '#f0cbb0', 0.6),
   ),
-  print(cut('-90,-60! -40,-72 20,-66! -30,-62'), '#ffe9a8', 0.8),
+  sheet(cut('-216,-4! 0,8 216,-4! 216,12! 0,24 -216,12!', 0.6), '#d0c2d4', { lift: 4, edge: 0.9 }),
 );
 
 const fork = (x: number, lean: number): Piece =>
@@ -187,7 +195,7 @@ export const orc_int_table = toplayer({
       .map(([x, y, height]) =>
         put({ x, y }, sheet(oval(0, 2, 32, 10), gold, { lift: 5, edge: 0.7 }), candle(height, 150)),
       ),
-    put({ x: 960, y: 620 }, steak),
+    put({ x: 960, y: 616, scale: 0.92 }, dish),
     [588, 626, 664].map((x, i) => fork(x, 7 - i * 1.5)),
     put(
       { x: 1286, y: 640, turn: -5 },

@@ -1,9 +1,9 @@
-import { hissingCat, sittingCat } from '../../kit/cat';
+import { hissingCat, sleepingCat } from '../../kit/cat';
 import { type Colour, lighter } from '../../kit/colour';
 import { cut, oval, poly, rect } from '../../kit/cut';
 import { shelves } from '../../kit/furniture';
 import { beam, planks } from '../../kit/house';
-import { dust, fallOfLight, glow, lamp } from '../../kit/light';
+import { dust, glow, lamp } from '../../kit/light';
 import { backdrop } from '../../kit/scene';
 import { type Pieces, group, pen, print, put, sheet, within } from '../../kit/sheet';
 import { books, bottles, candle, herbs, mortar, sack } from '../../kit/things';
@@ -115,7 +115,13 @@ const room = (cat: Pieces, lit = true, onWall: Pieces = []) => [
 export const orc_shop = backdrop({
   dark: '#7a5e76',
   stage: [
-    room(put({ x: 390, y: 676, scale: 1.12 }, sittingCat())),
+    room(
+      group(
+        // He sleeps wherever the sun is.
+        sheet(rect(796, 404, 328, 22), wood, { lift: 16, edge: 0.7 }),
+        put({ x: 950, y: 406, scale: 1.16 }, sleepingCat()),
+      ),
+    ),
     lamp(930, 300, 1000, '#ffdcae', 0.85),
     lamp(390, 560, 420, '#ffd09a', 0.7),
     dust(8, 900, 420, 480, 80, '#ffdca0'),
@@ -143,7 +149,7 @@ const night = (cat: Pieces, onWall: Pieces) =>
     stage: [
       room(cat, false, [print(oval(960, 262, 154), '#4a5cb0', 0.62), glow(940, 240, 260, '#8fa4f8', 0.4), onWall]),
       lamp(960, 262, 420, '#a8b8f0', 0.6),
-      fallOfLight(poly('560,-20 1420,-20 1560,1100 380,1100'), '#ffc98a', 0.62),
+      lamp(960, 460, 1250, '#ffb878', 0.95),
       lamp(960, 700, 900, '#ffb870', 0.6),
       dust(8, 960, 420, 420, 50, '#ffdca0'),
     ],

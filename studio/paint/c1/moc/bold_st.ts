@@ -107,7 +107,7 @@ const warding = group(
 
 export const bold_st = portrait(
   {
-    at: [688, 270],
+    at: [560, 270],
     scale: 0.95,
     tilt: 7,
     face: {

@@ -1,4 +1,4 @@
-import { cut, poly, rect, ribbon } from '../../kit/cut';
+import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
 import { door, planks } from '../../kit/house';
 import { ground } from '../../kit/land';
 import { dust, lamp, mist } from '../../kit/light';
@@ -25,16 +25,19 @@ import { group, pen, print, put, sheet } from '../../kit/sheet';
 const stone = '#a6a898';
 
 /** A front door of Feline: even the knocker is a cat. */
-const frontDoor = (seed: number, paint: string) =>
+const frontDoor = (seed: number, paint: string, knocker = false) =>
   group(
-    sheet(rect(-76, -276, 152, 280), '#d9c8a4', { lift: 12, edge: 0.6 }),
+    sheet(rect(-76, -276, 152, 280), '#6b4c3a', { lift: 12, edge: 0.6 }),
     door(seed, { x: -64, y: -264, width: 128, height: 262 }, paint, '#3a3438'),
-    sheet(cut('-22,-196! -20,-222! -8,-210 8,-210 20,-222! 22,-196 12,-178 -12,-178', 0.9), '#d9a850', {
-      lift: 5,
-      edge: 0.8,
-    }),
-    pen('M-9-198v3M9-198v3', '#3a3438', 4),
-    pen('M-14-178a14 16 0 0 0 28 0', '#d9a850', 5),
+    sheet(oval(46, -124, 7), '#d9a850', { lift: 5, edge: 0.8 }),
+    knocker && [
+      sheet(cut('-22,-196! -20,-222! -8,-210 8,-210 20,-222! 22,-196 12,-178 -12,-178', 0.9), '#d9a850', {
+        lift: 5,
+        edge: 0.8,
+      }),
+      pen('M-9-198v3M9-198v3', '#3a3438', 4),
+      pen('M-14-178a14 16 0 0 0 28 0', '#d9a850', 5),
+    ],
   );
 
 const gashes = (length: number) =>
@@ -54,7 +57,7 @@ const cart = (seed: number, wood: string) => {
 
 const wall = group(
   put({ x: 1080, y: 580, scale: 1.1 }, cart(6, '#a98257')),
-  put({ x: 906, y: 590, turn: 5 }, frontDoor(4, '#64857f')),
+  put({ x: 900, y: 590, scale: 1.08, turn: 5 }, frontDoor(4, '#64857f', true)),
   put({ x: 300, y: 590, scale: 1.12 }, cart(3, '#9c7850')),
   put({ x: 560, y: 594, turn: -7, scale: 1.06 }, frontDoor(5, '#a9664a'), put({ x: -46, y: -150 }, gashes(110))),
   put({ x: 742, y: 592, turn: 84, scale: 0.9 }, put({ x: -80, y: 120 }, frontDoor(8, '#83946a'))),
@@ -80,22 +83,20 @@ export const camp_barricade = backdrop({
       boulder(7, 1390, 606, 150, 330, '#999d92'),
       put({ x: 40, y: 590 }, stakes(4, 3, 70, 250)),
       wall,
-      put({ x: 376, y: 420, scale: 1.1 }, splash(3)),
-      put({ x: 930, y: 452, scale: 1.1 }, splash(5)),
-      put({ x: 1066, y: 420, scale: 0.8 }, splash(8)),
-      put({ x: 692, y: 500, scale: 0.7 }, splash(2)),
+      put({ x: 1090, y: 430, scale: 0.8 }, splash(8, '#7a2c2c')),
       sheet(ground(6, 600, 6), '#b3a67e', { lift: 10 }),
-      sheet(
-        cut('180,676 260,650 420,662 600,650 690,676 620,700 520,694 420,716 300,700', 1) +
-          cut('1070,680 1170,662 1300,668 1440,660 1510,684 1400,706 1290,696 1180,712', 1),
-        '#9c3632',
-        { lift: 2 },
-      ),
+      put({ x: 1330, y: 640, scale: 0.66, stretch: -1 }, worg('#7c7a76', put({ x: 60, y: -140, turn: -10 }, arrow))),
+      sheet(cut('250,684 330,656 520,668 740,656 860,684 780,712 600,704 420,722', 1), '#7c2c2e', { lift: 2 }),
+      // The largest has got as far as the doors.
       put(
-        { x: 440, y: 664, scale: 1.04 },
-        worg('#56616e', put({ x: 40, y: -140 }, arrow), put({ x: 96, y: -136, turn: 16 }, arrow)),
+        { x: 500, y: 676, scale: 1.26 },
+        worg(
+          '#48525f',
+          put({ x: 10, y: -136, turn: -24 }, arrow),
+          put({ x: 50, y: -140 }, arrow),
+          put({ x: 104, y: -132, turn: 20 }, arrow),
+        ),
       ),
-      put({ x: 1270, y: 670, scale: 0.92, stretch: -1 }, worg('#6a6a6c', put({ x: 60, y: -140, turn: -10 }, arrow))),
       turf(3, { x: -20, y: 780, width: 900, height: 230 }, 34, '#7d8a56'),
       turf(5, { x: 1100, y: 780, width: 840, height: 230 }, 34, '#7d8a56'),
       put({ x: 900, y: 960, scale: 1.2 }, worg('#4c5664', put({ x: 40, y: -140 }, arrow))),

@@ -4,7 +4,7 @@ import { ground } from '../../kit/land';
 import { dust, glow, lamp, mist } from '../../kit/light';
 import { arrow, drained, firs, turf } from '../../kit/outpost';
 import { backdrop } from '../../kit/scene';
-import { type Piece, type Pieces, group, pen, print, put, sheet, within } from '../../kit/sheet';
+import { type Piece, type Pieces, group, print, put, sheet, within } from '../../kit/sheet';
 import { apple, beastCut, beastEyes, berries, leafEdge, leaves } from '../../kit/wood';
 
 // Evening on the heath. A bush watches the path; and there is somebody who knows it from behind.
@@ -112,8 +112,7 @@ const hideout = group(
     [-89, 89].map((x) => glow(x, -236, 90, '#ffc070', 0.5)),
     print(beastEyes, { colours: ['#fff0c0', '#ffc468'] }),
     sheet(cut('-190,20! -150,-24 -40,-40 70,-34 190,10!', 0.9), '#c0a05c', { lift: 5 }),
-    sheet(cut('-160,16! -150,-30 -90,-54 -20,-46 16,-20 24,18!', 0.9), '#8c94b0', { lift: 7, edge: 0.6 }),
-    pen('M-120-36Q-90-10-104 16M-56-46Q-30-14-40 16', '#66708e', 4),
+    put({ x: -100, y: -58, turn: -14 }, apple('#d8402c', true)),
     put({ x: 34, y: -30 }, apple('#d8402c', true)),
     put({ x: -20, y: -66, turn: 20 }, apple('#d8402c', true)),
   ),

@@ -302,8 +302,8 @@ const first = put({ x: 966, y: 640, scale: 1.06 }, facingWorg({ fur: grey }));
 export const swamp_worgs_1 = backdrop(burst(flying(3, 26), first));
 export const swamp_worgs_2 = backdrop(
   burst(
-    put({ x: 566, y: 624, scale: 0.84, stretch: -1 }, facingWorg({ fur: '#6a6456', torn: true, gape: 0 })),
-    put({ x: 1340, y: 630, scale: 0.94, stretch: -1 }, prowlingWorg({ fur: '#4c5560', gape: 0.3 })),
+    put({ x: 566, y: 624, scale: 0.84, stretch: -1 }, facingWorg({ fur: '#6a6456', torn: true, gape: 0, tilt: -20 })),
+    put({ x: 1340, y: 630, scale: 0.94, stretch: -1 }, prowlingWorg({ fur: '#4c5560', gape: 1, tilt: 22 })),
     first,
   ),
 );
