@@ -13,7 +13,7 @@ test.each([
   const colour = ['red', 'green', 'blue'][channels(rim).indexOf(strongest)];
   expect(strongest < 10 ? 'none' : `${colour} ${side}`).toBe(edge);
   if (tones)
-    expect([left, right].map((tone) => (channels(tone)[1]! > 0xc0 ? 'brighter' : 'darker'))).toEqual([tones, tones]);
+    expect([left, right].map((tone) => (channels(tone)[1]! > 0xd8 ? 'brighter' : 'darker'))).toEqual([tones, tones]);
 });
 
 const channels = (colour: string) => [1, 3, 5].map((at) => parseInt(colour.slice(at, at + 2), 16));

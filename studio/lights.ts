@@ -41,7 +41,7 @@ export async function measureLight(picture: string | Uint8Array): Promise<Light>
 function toneOf({ hue, air, strength }: ReturnType<typeof gather>, other: number): string {
   const lit = Math.max(0, Math.min(1, 0.5 + 2.5 * (strength - other)));
   const tint = hue.map((value, k) => value * lit + air[k]! * (1 - lit));
-  return colour(tint, 0.5, Math.max(0.58, 0.7 + 0.5 * strength + 0.95 * (strength - other)));
+  return colour(tint, 0.5, Math.max(0.62, 0.76 + 0.5 * strength + 0.95 * (strength - other)));
 }
 
 /** What comes from the columns between two, as far down as the words leave them free. The brightest spots are the lamps. */
