@@ -68,7 +68,7 @@ export default {
     94: ['Acredites ou não, quero-te inteira até lá chegarmos.'],
 
     // A hairbrush
-    104: ['Afastou-se a passos pesados, mas só até onde me visse. Um tinha-me dado uma maçã, e o outro tinha-a comido.'],
+    104: ['Afastou-se a passos pesados, mas não tanto que deixasse de me ver. Um tinha-me dado uma maçã, e o outro tinha-a comido.'],
     103: ['Jasper já estava a pé. Ele e Brash olhavam para o trilho, como se o trilho se pudesse ter mexido durante a noite.'],
     102: ['Quando voltei às minhas coisas, havia no meio delas uma escova de cabelo. Não era minha.'],
     101: ['Ao acordar não estava lá. Eu só me tinha afastado o tempo que leva a ser avisada duas vezes.'],

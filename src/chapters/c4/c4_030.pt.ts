@@ -156,7 +156,7 @@ export default {
     54: 'Ao menos disse-mo antes de morrer.',
     55: 'Ele não era parvo. Era bom.',
     56: 'Pois.',
-    57: 'Eu nunca quis ninguém senão o senhor.',
+    57: 'Quem eu queria era o senhor. Não precisava de o matar!',
     58: '...',
   },
 } satisfies Translation<typeof c4_030>;

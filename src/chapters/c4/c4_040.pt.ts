@@ -139,7 +139,7 @@ export default {
     34: 'E porque é que não levaste?',
     35: 'Eu nunca teria ido contigo.',
     36: 'Não sou tua <strong>gatinha</strong>! Dás-me <strong>vómitos</strong>!',
-    37: 'Pára de falar e beija-me.',
+    37: 'Não fales. Abraça-me, enquanto podes.',
     38: 'Não tem de acabar! Podias ajudar-me! Solta-me!',
     39: 'Acabar? O que é que queres dizer com isso?',
     40: 'Eu... acho que te amo.',

@@ -5,7 +5,7 @@ export default {
   npc: {
     0: ['Sentia o peito apertado. E algures, muito perto, alguma coisa batia.'],
     1: ['Um passo, uma pancada. Um passo, uma pancada. Vinha através da parede, e era o meu coração.'],
-    4: ['A sala era húmida e quente. Da parede fitava-nos um demonspawn, em moldura dourada. Raze olhou-o uma vez, e nunca mais.'],
+    4: ['A sala era húmida e quente. Na parede havia o retrato de um demonspawn. Raze olhou-o uma vez, e nunca mais.'],
     3: ['Consegues senti-lo? Está muito perto.'],
     2: ['Mas há alguma coisa entre vocês, senão já o tinhas outra vez no peito.'],
     6: ['Consegues <em>ouvi-lo</em>? Eu só noto que está quente.'],

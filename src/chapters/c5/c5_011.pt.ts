@@ -4,7 +4,7 @@ import type { c5_011 } from './c5_011';
 export default {
   npc: {
     0: ['Dás-me o pulso? Continua a bater. Só que agora é ele quem decide por quanto tempo, e até onde podes ir.'],
-    1: ['Ele escutou-o dia e noite. O meu, nunca ninguém o quis ouvir. É <strong>horrível</strong>, Bright.'],
+    1: ['Ele escutou-o dia e noite. É <strong>horrível</strong>, Bright. O meu, nunca ninguém o quis ouvir.'],
     2: ['Acalmou. Estás a falar a sério! Queres fazer as pazes com ele, mesmo agora?'],
     6: ['Já tem o que queria. Escusa de te mentir mais. Talvez agora seja sincero.'],
     7: ['Tenhamos esperança. A minha mestra nunca me deixava tê-la. Dizia que estraga as medições.'],
@@ -15,7 +15,7 @@ export default {
     17: ['Os dedos de Ari fecharam-se no meu pulso. Passou uma corrente de ar, como quando alguém abre a porta da rua.'],
     16: ['...'],
     15: ['O portal! Está a acordar! Mas eu não lhe toquei!'],
-    14: ['Do outro lado estava alguém. Não se percebia se era um, ou se eram dois.'],
+    14: ['Do outro lado mexeu-se um vulto. Podia ser uma pessoa, ou podiam ser duas.'],
     8: ['Tem cuidado. Não o digas em voz alta. Eu nem sequer o pensava com muita força.'],
     9: ['Mas isto ainda pode acabar bem. Às vezes acaba. Já li sobre isso.'],
     3: ['E se ele não te deixar? Lutavas com ele? Não respondas, que eu sinto. Não, responde.'],

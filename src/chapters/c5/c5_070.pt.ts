@@ -3,7 +3,7 @@ import type { c5_070 } from './c5_070';
 
 export default {
   npc: {
-    0: ['Os vossos nomes, por favor, e devagar, que a minha pena é velha. Senão, vejo-me obrigada a fazer-vos algum mal.'],
+    0: ['Os vossos nomes, por favor, e devagar. Somos duas, e quem escreve sou eu. Senão, vejo-me obrigada a fazer-vos algum mal.'],
     1: ['O Amo saiu há um momento, pelo outro túnel. Era mais alto.'],
     2: ['Vou escrever: intrusas. Há uma linha própria para isso. Vieram cá para contrariar o Amo?'],
     8: ['Nesse caso, cabia-me chamá-lo.'],

@@ -33,7 +33,7 @@ export default {
     50: ['Chiu. É preciso esperar que ele se exalte. Se ta vir na mão, mata-te logo, por mais que te estime.'],
     51: ['Voltaremos a falar disto.'],
     46: ['Desapareceu no túnel por onde tínhamos vindo. A pena foi atrás dela como um cão.'],
-    53: ['Só restava um caminho, o buraco na parede. Do outro lado estava a saída, ou então Raze.'],
+    53: ['Só restava um caminho, um buraco na parede. Do outro lado estava a saída, ou então Raze.'],
     49: ['Ele está perto de mais para estas conversas. Talvez venha melhor ocasião.'],
     45: ['Que encantado vai ficar o Amo, por lhe quereres tanto bem! Isso, sim, vou escrever.'],
     39: ['Vingança? Esse monstro não tinha direito a nenhuma! Uma cria de demónio! Pertencia-nos! Pertencia à humanidade!'],
