@@ -66,7 +66,7 @@ export default {
     16: ['Julgava conhecer-te. Desististe sempre a tempo.'],
     17: ['E no único dia em que importa, vens até à minha porta.'],
     6: ['O outro era Raze. Pôs-se à minha frente. Sabia que eu vinha a caminho, e não lhe tinha servido de nada.'],
-    7: ['O outro era Raze. Eu estava há horas sentada à porta dele, e ele tinha perdido a paciência e aberto.'],
+    7: ['O outro era Raze. Eu estava há horas à porta dele, e ele tinha perdido a paciência e vindo abrir.'],
     2: ['A porta escancarou-se e sorveu-me para dentro, como um fôlego.'],
   },
 

@@ -4,7 +4,7 @@ import type { c5_090 } from './c5_090';
 export default {
   npc: {
     0: ['Pára de olhar para mim! O verdadeiro filho da Orchid, nunca o tiras dali. Mas não vais de mãos a abanar. Apanha!'],
-    1: ['Uma coisa ruiva bateu-me na cara, de garras à frente. Era o Sr. Edgardo. Orchid não tinha, pois, dado de comer só a mim.'],
+    1: ['Uma coisa ruiva bateu-me na cara, de garras à frente. Era o Sr. Edgardo. Orchid não tinha dado de comer só a mim.'],
     2: ['Quando voltei a ver, o demonspawn corria para a porta da esquerda. Poupava uma perna.'],
     4: ['Era mesmo o Sr. Edgardo, de orelha rasgada e tudo. Tinha-se cravado na minha manga e não a largava.'],
     5: ['Aos poucos deixou de tremer. Estava bem, só estava magro. Tinha saudades da comida de Orchid.'],

@@ -14,7 +14,7 @@ export default {
     30: ['Eu fazia-lhe cortes. Ele fazia-me farrapos.'],
     29: ['Qualquer outra pessoa já estava morta.'],
     28: ['Os cortes dele fechavam-se, e eu abria outros.'],
-    27: ['Nisto apareceu-lhe a cadeira à frente. Não a quis deitar ao chão e tropeçou.'],
+    27: ['Nisto apareceu-lhe a cadeira à frente. Não a quis deitar ao chão, e tropeçou.'],
     26: ['A minha faca entrou-lhe na barriga, muito mais fundo do que eu queria.'],
     25: ['Ele puxou-a para fora e atirou-a ao fogo.'],
     23: ['Era só a faca de Rose. A lâmina continuava no cinto, atrás das costas.'],
