@@ -31,7 +31,7 @@ export function titleCard({ above, title, frames, heart }: Card): Recipe {
         .map((colour, i) => sheet(holed(40 + i, 740 + i * 62, 236 + i * 46), colour, { lift: 34, edge: 0.3 })),
       lamp(900, 340, 1000, '#ffffff', 0.8),
       titling(above, title, {
-        x: 684,
+        x: 662,
         y: 300,
         size: Math.min(180, 1430 / title.length, 0.91 * fitting(title)),
         shade: frames[0],
