@@ -318,7 +318,7 @@ export function leapingWorg(look: Look, trail = 0, long = 1): Piece {
     put({ y: 30, scale: 1.42 }, ruff(13, coat)),
     limb('-100,90 -220,150 -290,120', '140 112 118', lighter(coat, 0.05)),
     put({ x: -318, y: 92, turn: -40, scale: 1.26 }, grasp(lighter(coat, 0.06))),
-    put({ scale: 1.3, turn: 5 }, worgHead({ gape: 1, ...look })),
+    put({ scale: 1.3, turn: 5 + (look.tilt ?? 0) }, narrowed({ gape: 1, ...look })),
   );
 }
 

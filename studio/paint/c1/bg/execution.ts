@@ -561,34 +561,27 @@ export const dream_guillo = backdrop({
     beneath({
       tilt: 6,
       wood: '#4a2444',
-      steel: ['#c8a8c4', '#6a3c66'],
+      steel: ['#fbeef0', '#c8a0b8'],
       sky: [
         print(rect(-20, -20, 1960, 1120), {
-          colours: ['#2b1436', '#5d2450', '#a8455f', '#e08a74'],
+          colours: ['#1c0c28', '#3a1838', '#74304c', '#b8504c'],
           from: [0, 0],
           to: [0, 0.75],
         }),
-        glow(1180, 560, 800, '#ffb88a', 0.7),
-        print(oval(1130, 560, 118), '#ffe9cf'),
+        glow(1000, 760, 640, '#ff9a60', 0.7),
         sheet(bareTree(41, { x: 1730, y: 1180, height: 1240, thick: 78, lean: -8 }), '#3f1b3b', { lift: 16 }),
         sheet(bareTree(47, { x: 150, y: 1160, height: 1150, thick: 66, lean: 9 }), '#4a2042', { lift: 16 }),
         sheet(bareTree(52, { x: 960, y: 1180, height: 620, thick: 30, spread: 0.8 }), '#8a3a58', { lift: 6 }),
       ],
       // There is nobody in it now.
-      shown: [
-        print(rect(400, -80, 1100, 700), { colours: ['#6a3a62', '#b8687c', '#e8a48c'] }),
-        print(oval(1140, 190, 62), '#ffe9cf', 0.9),
-        [560, 720, 880, 1010, 1270].map((x, i) =>
-          print(bareTree(60 + i, { x, y: 560 - i * 34, height: 400, thick: 20, spread: 0.8 }), '#5a2c54', 0.85),
-        ),
-      ],
+      shown: [print(rect(400, -80, 1100, 700), { colours: ['#8a6a8c', '#d8b4c4', '#fff0ec'] })],
       edge: blood,
     }),
     // It burns, and doesn't burn down.
-    put({ x: 400, y: 700, turn: 8 }, blaze(61, 330, 560)),
-    put({ x: 1500, y: 700, turn: -6 }, blaze(64, 330, 600)),
+    put({ x: 250, y: 760, turn: 8 }, blaze(61, 300, 440)),
+    put({ x: 1640, y: 760, turn: -6 }, blaze(64, 300, 470)),
     embers(66, 960, 620, 1300, 620, 70),
-    lamp(1130, 560, 1300, '#ffd9b8', 1),
+    lamp(960, 360, 1000, '#ffe4d0', 1),
     dust(4, 1100, 500, 600, 90, '#ffe0c0'),
   ],
 });

@@ -14,7 +14,7 @@ const brass = '#b58d50';
 const paper = '#f2e4c4';
 
 /** Hers, between clean paper and clean linen. */
-const skin = '#ecc9b8';
+const skin = '#cf9478';
 
 const shelf = group(
   planks(14, rect(-20, -20, 1960, 1140), '#5c4a46', { from: -20, to: 1100, width: 210, lying: true }),
@@ -138,7 +138,7 @@ export const item_journal_open = scene(
     glow(220, -60, 620, '#fff2cc', 0.3),
   ),
   // One finger is all the pen she has had.
-  fallOfLight(cut('1108,262! 1150,250! 1310,420 1380,560 1500,760! 1380,800 1240,560'), '#5a4a5c', 0.55),
+  fallOfLight(cut('1108,262! 1150,250! 1310,420 1380,560 1500,760! 1380,800 1240,560'), '#4a3850', 0.8),
   put(
     { x: 1392, y: 520, turn: -50, scale: 2.1 },
     sheet(cut('-21,0! 23,0! 32,120 46,420! -44,420! -30,120', 0.7), skin, { lift: 20, edge: 0.5 }),

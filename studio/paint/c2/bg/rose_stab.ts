@@ -1,5 +1,5 @@
 import { hand } from '../../kit/figure/arm';
-import { cut, poly, rect } from '../../kit/cut';
+import { cut, poly, rect, ribbon } from '../../kit/cut';
 import { Dice } from '../../kit/dice';
 import { cloth } from '../../kit/figure/cloth';
 import { lamp } from '../../kit/light';
@@ -36,7 +36,11 @@ const arm = group(
     edge: 0.8,
   }),
   sheet(cut('408,452! 470,430 544,448! 548,494 480,486 410,504!', 0.8), '#f2e8d0', { lift: 8, edge: 0.8 }),
-  put({ x: 462, y: 548, scale: 1.15, turn: 8 }, splash(6, red)),
+  put({ x: 440, y: 590, scale: 1.15, turn: 8 }, splash(6, red)),
+  // Hers is round my wrist, and knows what it is doing.
+  sheet(ribbon('590,478 700,520 860,640', '84 110 150'), '#5c7c9c', { lift: 16, edge: 0.8 }),
+  sheet(ribbon('572,440 606,520', '34 34'), '#e8e6ee', { lift: 8, edge: 0.8 }),
+  put({ x: 596, y: 478, turn: -82, scale: 1.5 }, hand('hold', '#e6b898')),
 );
 
 export const rose_stab_base = backdrop({

@@ -1,5 +1,6 @@
 import { type Colour, darker, lighter, mix } from '../../kit/colour';
-import { cut, poly, rect, ribbon } from '../../kit/cut';
+import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
+import { apple } from '../../kit/wood';
 import { Dice } from '../../kit/dice';
 import { arm } from '../../kit/figure/arm';
 import { standing } from '../../kit/figure/figure';
@@ -131,16 +132,26 @@ const day: Light = {
   weed: '#8f9f42',
   dark: '#8c9c80',
 };
-export const swamp_fish_1 = hollow(day);
-export const swamp_fish_1_red = hollow({
-  sky: ['#8a2430', '#d2483c', '#f7a070'],
-  far: '#b0504a',
-  near: '#5a2230',
-  sun: '#ffc8a0',
-  water: '#3a1420',
-  weed: '#9a3a36',
-  dark: '#a86a6c',
-});
+/** An apple that somebody has begun to peel, and the peel, which knows the way. */
+const peeled = group(
+  sheet(ribbon('20,24 70,40 104,20 150,34 190,18 236,30', '0 15 14 13 11 0'), '#d8402c', { lift: 5, edge: 0.9 }),
+  put({ scale: 2.1 }, apple('#d8402c')),
+  print(cut('-30,-16! 0,-26 36,-10! 40,12 6,2 -38,6!', 0.9), '#f8eab8'),
+);
+const floating = put({ x: 640, y: 566 }, print(oval(30, 38, 110, 11), '#16201c', 0.5), peeled);
+export const swamp_fish_1 = hollow(day, floating);
+export const swamp_fish_1_red = hollow(
+  {
+    sky: ['#8a2430', '#d2483c', '#f7a070'],
+    far: '#b0504a',
+    near: '#5a2230',
+    sun: '#ffc8a0',
+    water: '#3a1420',
+    weed: '#9a3a36',
+    dark: '#a86a6c',
+  },
+  floating,
+);
 
 const moss = '#66704a';
 const skin = '#cf9872';

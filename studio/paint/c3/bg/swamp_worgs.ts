@@ -349,8 +349,11 @@ const left = burst(
 export const swamp_worgs_4 = backdrop(left);
 
 const pack = [
-  put({ x: 356, y: 424, scale: 0.82, stretch: -1 }, leapingWorg({ fur: '#6a6456', torn: true }, 6, 0.8)),
-  put({ x: 1540, y: 410, scale: 0.84 }, leapingWorg({ fur: '#4c5560' }, -4, 0.8)),
+  put(
+    { x: 356, y: 424, scale: 0.82, stretch: -1 },
+    leapingWorg({ fur: '#7a6a54', torn: true, gape: 0.35, tilt: 24 }, 6, 0.8),
+  ),
+  put({ x: 1540, y: 410, scale: 0.84 }, leapingWorg({ fur: '#465468', gape: 0.7, tilt: 20 }, -4, 0.8)),
   put({ x: 1006, y: 330, scale: 1.14 }, leapingWorg({ fur: grey }, -52, 0.7)),
 ];
 export const swamp_worgs_over = toplayer({
@@ -408,9 +411,9 @@ export const swamp_worgs_3 = backdrop({
         lift: 3,
       },
     ),
-    put({ x: 850, y: 596, scale: 0.56 }, facingWorg({ fur: '#66705f', gape: 0 })),
-    put({ x: 300, y: 630, scale: 0.86, stretch: -1 }, facingWorg({ fur: '#5f665c', gape: 0.2 })),
-    put({ x: 1130, y: 640, scale: 0.9 }, facingWorg({ fur: '#6a6456', torn: true, gape: 0.35 })),
+    put({ x: 850, y: 596, scale: 0.56 }, facingWorg({ fur: '#66705f', gape: 0, tilt: 16 })),
+    put({ x: 360, y: 640, scale: 0.94, stretch: -1 }, prowlingWorg({ fur: '#5f665c', gape: 0.1, tilt: -14 })),
+    put({ x: 1150, y: 630, scale: 0.74 }, facingWorg({ fur: '#7a6a54', torn: true, gape: 0.35, tilt: -22 })),
     put({ x: 1560, y: 656, scale: 1.16 }, facingWorg({ fur: '#4c5560', gape: 0.6 })),
     turf(8, { x: 20, y: 690, width: 1880, height: 360 }, 60, '#8fa04c'),
     lamp(680, 330, 1250, '#fbffe6', 1),

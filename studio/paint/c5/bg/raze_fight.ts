@@ -2,7 +2,6 @@ import { darker, lighter } from '../../kit/colour';
 import { blaze, embers, flame } from '../../kit/blaze';
 import { lastWords } from '../../kit/cards';
 import { cut, poly, rect, ribbon } from '../../kit/cut';
-import { Dice } from '../../kit/dice';
 import { arm } from '../../kit/figure/arm';
 import { wing } from '../../kit/figure/demon';
 import { standing } from '../../kit/figure/figure';
@@ -64,44 +63,27 @@ export const raze_fight_1 = rush(
   0.16,
 );
 
-/** Inferno has a throat. */
-const throat = (x: number, y: number) =>
-  [1, 0.76, 0.55, 0.36, 0.2].map((size, ring) => {
-    const dice = new Dice(ring + 3);
-    const points = Array.from({ length: 17 }, (_, i) => {
-      const angle = (i / 17) * Math.PI * 2;
-      const away = size * dice.roll(0.9, 1.08);
-      return `${x + Math.cos(angle) * away * 1150},${y + Math.sin(angle) * away * 640}`;
-    });
-    return sheet(cut(points.join(' '), 0.9), ['#9c3430', '#7a2630', '#581a2a', '#381022', '#1c0818'][ring]!, {
-      lift: 20,
-      edge: 0.6,
-    });
-  });
-
+/** The world stands on its head, and its fire hangs down to her on both sides. */
 export const raze_fight_2 = backdrop({
-  dark: '#80485c',
+  dark: '#8c5468',
   stage: [
-    print(rect(-20, -20, 1960, 1120), '#b8442e'),
-    throat(960, 260),
-    // It bends over her from both sides, as one does over a cradle.
-    [-1, 1].map((side) =>
-      put(
-        { x: 960 + side * 1040, y: 1010, turn: side * -8 },
-        fire.map((tone, i) =>
-          sheet(
-            [0, 1, 2, 3]
-              .map((k) => flame(side * (k * -170 + 60), 270 - i * 44, 1130 - i * 200 - k * 235, side * (-150 - k * 30)))
-              .join(''),
-            tone,
-            { lift: 8 },
-          ),
+    print(rect(-20, -20, 1960, 1120), { colours: ['#c8482c', '#8a2430', '#4c1428', '#240a1c'], to: [0, 0.6] }),
+    glow(960, 40, 1300, '#ffb050', 0.6, 330),
+    put(
+      { x: 960, y: 40, turn: 180 },
+      fire.map((tone, i) =>
+        sheet(
+          Array.from({ length: 15 }, (_, k) => {
+            const out = k - 7;
+            const high = 150 + Math.abs(out) ** 1.5 * 21 + [0, 70, 24][k % 3]!;
+            return flame(out * 142, 250 - i * 46, high * (1 - i * 0.2), (k % 2 ? 40 : -50) - out * 8);
+          }).join(''),
+          tone,
+          { lift: 12, edge: 0.6 },
         ),
       ),
     ),
-    put({ x: 960, y: 1120, scale: 2.2 }, blaze(8, 1100, 200, fire, 420)),
-    lamp(200, 600, 900, '#ffc080', 1),
-    lamp(1720, 600, 900, '#ffb070', 1),
+    lamp(960, 60, 1200, '#ffc080', 1),
     embers(5, 960, 1000, 1700, 950, 110),
   ],
 });
