@@ -48,8 +48,10 @@ function curtain(seed: number, from: number, to: number, colour: string): Piece 
   for (let x = to + 60, wide = 190; x > from + 60; x -= wide * 0.62, wide = Math.max(70, wide * 0.86)) {
     const tone = mix(lighter(colour, 0.08), darker(colour, 0.4), (x - from) / (to - from));
     const sway = dice.roll(-12, 12);
+    // Whoever stands before it has pushed its near edge aside.
+    const aside = 130 * Math.max(0, 1 - (x - wide - from) / 330);
     const fold = cut(
-      `${x - wide},-40! ${x + 8},-40! ${x + 4 + sway},420 ${x + 20},1130! ${x - wide - 20},1130! ${x - wide + sway * 0.6},520`,
+      `${x - wide - aside * 0.7},-40! ${x + 8},-40! ${x + 4 + sway + aside * 0.5},420 ${x + 20},1130! ${x - wide - 20 - aside * 0.3},1130! ${x - wide + aside * 0.5},860 ${x - wide + sway * 0.6 + aside},600 ${x - wide + aside * 0.3},260`,
     );
     folds.push(
       sheet(fold, tone, { lift: 16, edge: 0.2 }),
