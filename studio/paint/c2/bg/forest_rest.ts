@@ -103,15 +103,15 @@ export const forest_rest_n = backdrop({
     turf(8, { x: 20, y: 650, width: 1880, height: 380 }, 90, '#7cac9c'),
     moonlit(
       // He sleeps with one hand on it.
-      put({ x: 690, y: 500, scale: 1.4 }, knight, put({ x: 78, y: -20, scale: 0.8, turn: -86 }, greatsword)),
-      put({ x: 1250, y: 492, stretch: -1, scale: 1.28 }, soldier),
-      put({ x: 1560, y: 586, stretch: -1, scale: 1.5 }, haunted),
+      put({ x: 680, y: 500, scale: 1.3 }, knight, put({ x: 78, y: -20, scale: 0.8, turn: -86 }, greatsword)),
+      put({ x: 1216, y: 488, stretch: -1, scale: 1.2 }, soldier),
+      put({ x: 1462, y: 588, stretch: -1, scale: 1.4 }, haunted),
       put({ x: 340, y: 594, scale: 1.5 }, archer),
     ),
-    put({ x: 960, y: 588, scale: 1.25 }, sack),
-    put({ x: 1200, y: 604, scale: 1.3 }, onion),
-    glow(770, 566, 150, '#c070ff', 0.5),
-    put({ x: 768, y: 536, scale: 0.66 }, chain('60,-40 24,-26 0,-4', '#e0b060', 7), amulet()),
+    put({ x: 890, y: 588, scale: 1.2 }, sack),
+    put({ x: 1112, y: 600, scale: 1.2 }, onion),
+    glow(716, 566, 150, '#c070ff', 0.5),
+    put({ x: 714, y: 536, scale: 0.62 }, chain('60,-40 24,-26 0,-4', '#e0b060', 7), amulet()),
     lamp(1100, 300, 900, '#c4d8ff', 0.75),
     lamp(1130, 200, 200, '#ffffff', 1),
     // The moon has found the one who isn't asleep, and the bed that nobody lies in.

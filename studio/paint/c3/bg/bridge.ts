@@ -634,9 +634,9 @@ export const bridge_cut_1 = backdrop({
     tilted(
       cutOff(
         44,
-        put({ x: 1560, y: 590, scale: 0.84 }, sinks(14)),
-        put({ x: 1070, y: 606, scale: 0.9 }, sinks(-10)),
-        put({ x: 360, y: 600, scale: 0.7 }, sinks(8, false)),
+        put({ x: 1600, y: 560, scale: 0.66 }, sinks(14)),
+        put({ x: 1060, y: 590, scale: 1.5 }, sinks(-10)),
+        put({ x: 330, y: 560, scale: 0.6 }, sinks(8, false)),
       ),
     ),
     daylight,
