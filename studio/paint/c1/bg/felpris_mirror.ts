@@ -1,12 +1,14 @@
 import { mix } from '../../kit/colour';
-import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
+import { cut, poly, rect, ribbon } from '../../kit/cut';
 import { masonry, plane } from '../../kit/depth';
 import { amulet, chain } from '../../kit/figure/jewels';
 import { arch } from '../../kit/house';
 import type { Mood } from '../../kit/figure/face';
-import { neck } from '../../kit/figure/figure';
+import { arm } from '../../kit/figure/arm';
+import { neck, standing } from '../../kit/figure/figure';
 import { dust, glow, lamp } from '../../kit/light';
 import { brightsFace, brightsHair } from '../../kit/people/bright';
+import { amused, rose } from '../../kit/people/rose';
 import { hook, pincers } from '../../kit/prison';
 import { backdrop } from '../../kit/scene';
 import { type Pieces, flat, group, pen, print, put, sheet, within } from '../../kit/sheet';
@@ -107,24 +109,21 @@ const reflection = (shift: { x?: number; y?: number; turn?: number; scale?: numb
 
 /** And whoever has the keys waits behind her at the gate, with one hand on it. The other one is behind her back. */
 const gate = group(
-  sheet(arch(0, 150, 190, 330, 0.1), '#e8964e', { lift: 4, edge: 0.8 }),
-  glow(0, 20, 150, '#ffd490', 0.6),
-  sheet(
-    [-84, -62, -42].map((x) => rect(x, -170, 8, 330)).join('') + rect(-88, -70, 56, 8) + rect(-88, 70, 56, 8),
-    '#1c2238',
-    { lift: 4 },
-  ),
-  sheet(cut('-32,-34! 10,-46 46,-34! 62,20 58,90 76,170! -44,170! -26,90 -42,20', 0.8), '#e8e6ee', {
-    lift: 8,
-    edge: 0.8,
+  sheet(arch(20, 400, 300, 620, 0.1), '#d8884a', { lift: 4, edge: 0.8 }),
+  glow(10, -20, 230, '#ffd490', 0.7),
+  sheet([-142, -116, -90].map((x) => rect(x, -240, 10, 640)).join('') + rect(-148, -120, 74, 11), '#1c2238', {
+    lift: 6,
   }),
-  print(cut('26,-42! 46,-34! 62,20 58,90 76,170! 30,170! 38,60'), '#8f92b0', 0.8),
-  sheet(ribbon('-26,-18 -52,10 -60,-22', '18 15 11'), '#d4d2e0', { lift: 5, edge: 0.8 }),
-  sheet(oval(-60, -28, 8, 9), '#e8c0a4', { lift: 3 }),
-  sheet(cut('-24,-52! -30,-88 -14,-116 10,-120 34,-112 44,-86 38,-50! 8,-40', 0.9), '#191624', { lift: 5 }),
-  sheet(cut('-15,-90! 8,-98 27,-90! 27,-66 8,-46 -11,-64', 0.9), '#ecc8ae', { lift: 3 }),
-  print(oval(-3, -76, 3, 2.6) + oval(15, -76, 3, 2.6), '#191624'),
-  pen('M-4 -62Q6 -53 18 -64', '#a83a44', 3.4),
+  put(
+    { x: 14, y: -6, scale: 0.56 },
+    standing(
+      rose(
+        [],
+        arm('-134,214 -270,300 -214,66', 'hold', { skin: '#e6bd9f', sleeve: '#4c7690', covers: 0.92, thick: 0.9 }),
+      ),
+      amused,
+    ),
+  ),
 );
 
 /** Each shard shows her from where it hangs. */
@@ -153,7 +152,7 @@ export const felpris_mirror = backdrop({
     ]),
     lamp(860, 260, 1000, '#ffe6cc', 1),
     lamp(250, 200, 700, '#ffb070', 0.5),
-    within(poly('382,300 722,236 740,440 380,640'), put({ x: 560, y: 470, scale: 1.18, turn: 4 }, gate)),
+    within(poly('382,300 722,236 740,440 380,640'), put({ x: 560, y: 410, turn: 4 }, gate)),
     dust(5, 900, 300, 400, 40, '#fff0dc'),
   ],
 });

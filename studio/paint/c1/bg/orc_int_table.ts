@@ -124,7 +124,7 @@ export const orc_int_table_bg = backdrop({
 });
 
 const dome = cut('-214,6! -206,-34 -160,-78 -84,-102 0,-108 84,-102 160,-78 206,-34 214,6!', 0.9);
-/** Whatever lies or lay under it, the cover is on. It has two horns for a handle, and shows the guest to herself. */
+/** Whatever lies or lay under it, the cover is on. */
 const dish = group(
   sheet(oval(0, 6, 292, 60), '#d8d0d8', { lift: 14, edge: 0.8 }),
   print(oval(0, 4, 272, 52), '#a898ac'),
@@ -133,20 +133,17 @@ const dish = group(
     lift: 3,
     edge: 0.8,
   }),
-  sheet(ribbon('-5,-104 -26,-120 -28,-142', '22 17 0') + ribbon('5,-104 26,-120 28,-142', '22 17 0'), '#c8924a', {
-    lift: 8,
-    edge: 0.8,
-  }),
+  sheet(oval(0, -112, 17, 13), '#c8924a', { lift: 8, edge: 0.9 }),
   sheet(dome, '#b4a4bc', { lift: 18, edge: 0.9 }),
   within(
     dome,
     print(cut('60,-160! 130,-90 150,10! 230,10! 230,-160!'), '#5c4470', 0.6),
     print(cut('-190,10! -180,-40 -136,-80! -152,-34 -150,10!'), '#fff4dc', 0.75),
     [-104, -84, -62].map((x, i) => print(oval(x, -58 - i * 7, 5, 12), '#ffe0a0', 0.9)),
-    // Long red hair, a blue dress, and wider than she is high.
-    print(cut('-96,10! -80,-16 -30,-28 40,-28 88,-16 104,10!', 0.9), '#3f66a8', 0.55),
-    print(cut('-52,-14! -58,-44 -34,-68 6,-74 44,-68 68,-44 62,-14! 30,-24 -22,-24', 0.9), '#a83a2c', 0.6),
-    print(oval(5, -42, 31, 19), '#f0cbb0', 0.6),
+    // The stove looks at itself in it.
+    print(cut('-70,10! -84,-30 -50,-56 10,-62 66,-54 92,-28 80,10!', 0.9), { colours: ['#f08a40', '#c8503a'] }, 0.55),
+    print(cut('-34,10! -40,-20! -24,-8 -12,-40! 4,-14 18,-34! 30,-8 44,-24! 40,10!', 0.7), '#ffd890', 0.75),
+    print(ribbon('-150,-30 -70,-88 40,-96', '0 7 0'), '#fff8ec', 0.9),
   ),
   sheet(cut('-216,-4! 0,8 216,-4! 216,12! 0,24 -216,12!', 0.6), '#d0c2d4', { lift: 4, edge: 0.9 }),
 );
@@ -195,7 +192,7 @@ export const orc_int_table = toplayer({
       .map(([x, y, height]) =>
         put({ x, y }, sheet(oval(0, 2, 32, 10), gold, { lift: 5, edge: 0.7 }), candle(height, 150)),
       ),
-    put({ x: 960, y: 616, scale: 0.92 }, dish),
+    put({ x: 960, y: 628, scale: 0.92 }, dish),
     [588, 626, 664].map((x, i) => fork(x, 7 - i * 1.5)),
     put(
       { x: 1286, y: 640, turn: -5 },
