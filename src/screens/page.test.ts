@@ -64,6 +64,20 @@ test('the loading line stands a little above the middle of every screen', async 
   }
 });
 
+test('a notice leaves the title of the menu free', async () => {
+  byId('main-menu-screen').classList.remove('hidden');
+  byId('in-game-message').innerHTML = '<p>Автосохранение: Игра сохранена.</p>';
+  for (const [width, height] of [
+    [667, 375],
+    [1024, 768],
+  ] as const) {
+    await page.viewport(width, height);
+    StyleSettings.resizeAll();
+    const notice = byId('in-game-message').firstElementChild!.getBoundingClientRect();
+    expect(notice.right).toBeLessThanOrEqual(byId('qz-logo').getBoundingClientRect().left);
+  }
+});
+
 test('the credits name everybody once, with all that he did', () => {
   const maker = makers.names.story[0]!;
   expect(byId('credits-screen').textContent!.split(maker)).toHaveLength(2);

@@ -79,11 +79,13 @@ test('what stands before the figures comes and goes while the same scene stands 
   expect(inSight('bg-img-layer-front')).toBe('blank 1');
 });
 
-test('halfway through a swirl, the new picture is seen, and nothing that stood before the old one', () => {
+test('in a swirl, what stood before the old picture hides what it hid until the new one is seen', () => {
   Background.set(record('cross.png', Tran.FADE, 'arms.png'));
   Clock.pass(3000);
   Background.set(record('bed.png', Tran.SWIRL));
-  Clock.pass(600);
+  Clock.pass(300);
+  expect(inSight('bg-img-layer-front')).toContain('arms 1');
+  Clock.pass(300);
   expect(inSight('bg-img-layer-back')).toContain('bed 0.8');
   expect(inSight('bg-img-layer-front')).not.toContain('arms');
 });
