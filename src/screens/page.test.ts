@@ -66,7 +66,7 @@ test('the loading line stands a little above the middle of every screen', async 
 
 test('a notice leaves the title of the menu free', async () => {
   byId('main-menu-screen').classList.remove('hidden');
-  byId('in-game-message').innerHTML = '<p>Автосохранение: Игра сохранена.</p>';
+  byId('in-game-message').innerHTML = '<p>Autosave: Spiel gespeichert.</p>';
   for (const [width, height] of [
     [667, 375],
     [1024, 768],
