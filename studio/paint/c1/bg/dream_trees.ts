@@ -5,6 +5,7 @@ import { face } from '../../kit/figure/face';
 import { skull } from '../../kit/demons';
 import { ground } from '../../kit/land';
 import { dust, glow, lamp, mist } from '../../kit/light';
+import { brightsProfile } from '../../kit/people/profiles';
 import { crown, face as features } from '../../kit/people/raze_child';
 import { backdrop } from '../../kit/scene';
 import { type Pieces, group, pen, print, put, sheet } from '../../kit/sheet';
@@ -16,14 +17,17 @@ const grief = (side: number, sleeve: string, skin: string) =>
   put(
     { stretch: side },
     sheet(ribbon('34,-196 76,-150 84,-112 50,-150 28,-186', '34 36 32 24 18'), sleeve, { lift: 6, edge: 0.8 }),
-    sheet(cut('14,-184! 36,-186! 40,-214 33,-232! 4,-232! 3,-206', 0.8), skin, { lift: 5, edge: 0.8 }),
-    sheet(
-      finger('9,-226 8,-250 10,-268') +
-        finger('18,-226 18,-254 19,-276') +
-        finger('27,-226 28,-252 28,-272') +
-        finger('35,-224 38,-246 37,-262', 8),
-      skin,
-      { lift: 4, edge: 0.9 },
+    put(
+      { x: -8 },
+      sheet(cut('14,-184! 36,-186! 40,-214 33,-232! 4,-232! 3,-206', 0.8), skin, { lift: 5, edge: 0.8 }),
+      sheet(
+        finger('9,-226 8,-250 10,-268') +
+          finger('18,-226 18,-254 19,-276') +
+          finger('27,-226 28,-252 28,-272') +
+          finger('35,-224 38,-246 37,-262', 8),
+        skin,
+        { lift: 4, edge: 0.9 },
+      ),
     ),
   );
 /** She weeps into her hands, 310 high on 0, and her dress ends where the mist begins. */
@@ -39,6 +43,8 @@ const weeping = group(
   print(ribbon('-24,-150 -34,-80 -54,0', '0 12 6') + ribbon('16,-140 20,-70 40,0', '0 12 6'), '#b8687c', 0.45),
   put(
     { y: 6, turn: 5 },
+    // Her hair is up, as hers always was.
+    sheet(cut('-24,-300! -34,-326 -14,-346 12,-346 32,-328 24,-300!', 0.95), '#74305a', { lift: 5, edge: 0.8 }),
     sheet(cut('0,-304 36,-290 50,-256 44,-214 24,-192 -24,-192 -44,-214 -50,-256 -36,-290', 0.95), '#8c3f60', {
       lift: 6,
       edge: 0.8,
@@ -87,20 +93,12 @@ const lying = group(
     0.7,
   ),
   // Her face to the sky.
-  sheet(
-    cut(
-      '96,-52! 118,-66! 126,-82 136,-80! 141,-90 148,-88! 152,-104! 164,-90 182,-88 202,-70 204,-38 180,-14 140,-16 112,-26!',
-      0.7,
-    ),
-    '#f6d8c4',
-    {
-      lift: 7,
-      edge: 0.9,
-    },
+  pen('M92 -56Q104 -38 100 -14', '#f0d0c0', 34),
+  put(
+    { x: 142, y: -84, turn: 84 },
+    put({ stretch: -1, scale: 0.29 }, brightsProfile({ skin: '#f2d2c0', hair: '#b83a22' })),
   ),
-  pen('M160 -74q9 5 14 -2M138 -76l5 2', '#7a2a2c', 4),
-  pen('M104 -58Q112 -42 106 -26', '#3a1020', 6),
-  sheet(cut('172,-90! 204,-84 222,-54 214,-16 180,-4! 190,-34 188,-62', 0.9), '#b83a22', { lift: 6, edge: 0.8 }),
+  pen('M101 -62Q111 -44 106 -18', '#3a1020', 6),
   // One arm lies as somebody has let it go.
   sheet(ribbon('76,-36 126,-4 190,4', '40 34 28'), '#4a76c8', { lift: 9, edge: 0.9 }),
   sheet(ribbon('184,4 232,-4 262,-10', '18 16 15'), mix('#f6d8c4', dye, 0.45), { lift: 6, edge: 0.8 }),
