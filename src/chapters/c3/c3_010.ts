@@ -53,7 +53,7 @@ export const c3_010 = conversation({
     35: { speaker: 'Raze', voice: 'effect/magic_transition.ogg', text: ['Look. The signs. Do you see them?'],
       bckImage: Bg.DREAM_CAGE_SYMBOLS, npcLinks: [42] },
     42: {
-      text: ['They hung in the dark and glowed: a hanged man, a tentacle, an eye. I had never been taught such letters.'],
+      text: ['They hung in the dark and glowed: a hanged man, a tentacle, an eye, a horn, a flame. I had never learnt such letters.'],
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [41] },
     41: { speaker: 'Raze', text: ['Keep them! Or she died for nothing!'], npcLinks: [40] },
     40: { text: ['...'], npcLinks: [39] },

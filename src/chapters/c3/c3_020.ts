@@ -23,7 +23,7 @@ export const c3_020 = conversation({
     6: { speaker: 'Fisher', text: ['You do that. The apple and I can wait.'], npcLinks: [7] },
 
     // In the notebook
-    7: { text: ['A hanged man. A tentacle. An eye. While I was drawing one, I could feel the next one leaving.'],
+    7: { text: ['A hanged man. A tentacle. An eye. A horn. A flame. While I was drawing one, I could feel the next one leaving.'],
       bckImage: Bg.FOREST_REST_JOURNAL_O,
       charImage: [[CharModel.NONE, 'ALL']], actions: ['G HasPortalSymbols = 1'], npcLinks: [14] },
     14: { text: ['...'], bckImage: Bg.FOREST_REST_JOURNAL_O2, actions: [reveal(JournalEntry.RAZEY_SYMBOLS, 0, 1)],

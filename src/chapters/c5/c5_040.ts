@@ -40,7 +40,7 @@ export const c5_040 = conversation({
     53: { speaker: 'Ari', text: ['Then he is listening. One is not as quiet as that by accident.'], npcLinks: [54] },
     54: { speaker: 'Ari', text: ['We must manage without him.'], npcLinks: [52] },
     52: { speaker: 'Ari', text: ['But I have something for you.'], music: Music.AIR_PRELUDE, npcLinks: [64] },
-    64: { text: ['It was the little bottle. She had held it so tight that her palm was red. On the label it said "Subject Four".'],
+    64: { text: ['It was the little bottle, with "Subject Four" on the label. Her palm was red from it. Now she was whispering.'],
       npcLinks: [63] },
     63: { speaker: 'Ari', text: ['It is for the jewel. It sends it to sleep.'], npcLinks: [62] },
     62: { speaker: 'Ari', text: ['You soak a bandage in it, and wind the bandage round the stone.'], npcLinks: [61] },

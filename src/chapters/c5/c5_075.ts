@@ -116,7 +116,7 @@ export const c5_075 = conversation({
     76: { speaker: 'Raze', text: ["At last, something I'm glad to hear."], npcLinks: [74] },
     78: { speaker: 'Raze', text: ["There's a hole in her back, and she still gives orders."], npcLinks: [74] },
     68: { voice: 'effect/fire_spell.ogg',
-      text: ['Raze would have stopped her. But I had bandaged the amulet, and he only heard us quarrel. Then there was fire.'],
+      text: ['Raze would have stopped her. But the amulet was bandaged, and through the door he heard a quarrel. Then there was fire.'],
       bckImage: Bg.RAZE_INFERNO_DOOR_BLOOD, music: Music.ICE_DEMON, actions: ['G GAME_OVER = 1'], npcLinks: [82] },
     82: { voice: 'effect/fire.ogg', text: [], bckImage: Bg.GAME_OVER_ARI, charImage: [[CharModel.NONE, 'ALL']],
       npcLinks: [42] },

@@ -9,7 +9,7 @@ import { conversation } from '../words';
 export const c5_087 = conversation({
   npc: {
     0: { speaker: 'Demonspawn', text: ['I wanted him never to be born.'], npcLinks: [1] },
-    1: { speaker: 'Demonspawn', text: ['Nobody needs one more of us. There are enough who pray for the Apocalypse.'],
+    1: { speaker: 'Demonspawn', text: ['Nobody needs one more of us. There are enough who pray for the Apocalypse, the day when your world burns.'],
       npcLinks: [20] },
     20: { speaker: 'Demonspawn',
       text: ["And this one would have been loved. He'd have been stronger than any of us."],
@@ -49,7 +49,7 @@ export const c5_087 = conversation({
     6: { speaker: 'Demonspawn', voice: 'voice/raze_085_12.ogg',
       text: ["I killed her. Now you've put your hand to your neck. Yes. That was meant for me."], npcLinks: [5] },
     5: { speaker: 'Demonspawn',
-      text: ['Then there was only him left. I had thought of fire, and of blood steel, the one thing that stops us.'], npcLinks: [4] },
+      text: ["Then there was only him left. Blood steel is all that stops one of us, and I don't dare touch it. So I took fire."], npcLinks: [4] },
     4: { speaker: 'Demonspawn',
       text: ['If it had worked, I could have gone home.'],
       npcLinks: [[2, 'G AriDead > 0'], 3] },
@@ -61,7 +61,7 @@ export const c5_087 = conversation({
       text: ['He lay in the ashes, and I took him with me. So nobody found a child. They found you. That was my mistake.'],
       bckImage: Bg.NONE, npcLinks: [24] },
     24: { speaker: 'Demonspawn',
-      text: ["The witches' trap was ready for him. That was one summer ago. Time runs no faster here. I only said so, to pass for him."],
+      text: ['The witches had built that trap for me. I put him in it. That was this summer. The twenty years were a lie.'],
       bckImage: Bg.TRAP_RAZEY_FADE, charImage: [[CharModel.RAZE, 'CF']],
       actions: [reveal(JournalEntry.ORC_DEATH, 5), reveal(JournalEntry.IMPOSTOR, 0)], npcLinks: [23] },
     23: { speaker: 'Demonspawn', voice: 'voice/raze_085_13.ogg',
