@@ -53,6 +53,7 @@ test.for([
     for (const question of longest) {
       ask(question);
       const seen = new Set(wholeAnswers());
+      expect(gapBelowAnswers(), 'the line sinks only to show one more').toBeLessThan(3);
       while (byId('pc-responses-space').classList.contains('more-below')) {
         await tapArrow();
         for (const answer of wholeAnswers()) seen.add(answer);
@@ -94,6 +95,13 @@ function wholeAnswers(): string[] {
     expect(bottom).toBeLessThan(box.bottom + 2);
   }
   return shown.map((slot) => slot.textContent!);
+}
+
+/** Zero where the line has stayed in its place. */
+function gapBelowAnswers(): number {
+  if (Number.parseFloat(byId('convo-npc-area').style.paddingTop) === 0) return 0;
+  const shown = Stage.slots().filter((slot) => Number(getComputedStyle(slot).opacity) > 0);
+  return byId('pc-responses-space').getBoundingClientRect().bottom - shown.at(-1)!.getBoundingClientRect().bottom;
 }
 
 async function tapArrow() {

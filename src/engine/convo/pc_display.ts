@@ -65,12 +65,12 @@ export const PcDisplay = {
     });
   },
 
-  /** Fits the answers into what the line leaves of the frame. Where they need more, the line sinks as far as it can. */
+  /** Fits the answers into what the line leaves of the frame. The line sinks where that lets one more be seen. */
   setPcCss() {
     sinkLine(0);
-    const missing = byId('pc-responses-list').offsetHeight - roomForAnswers();
+    const room = roomForAnswers();
     const unused = byId('npc-line-space').offsetHeight - byId('npc-line-content').offsetHeight;
-    if (PcDisplay.started) sinkLine(Math.max(0, Math.min(missing, unused)));
+    if (PcDisplay.started) sinkLine(Math.max(0, heightOfAnswersIn(room + unused) - room));
     const maxHeight = Math.round(roomForAnswers());
     Object.assign(byId('pc-responses-space').style, {
       maxHeight: `${maxHeight}px`,
@@ -96,6 +96,12 @@ function offered(pcLinks: number[]): [number, PcNode][] {
 function roomForAnswers(): number {
   const label = NpcDisplay.currentNode?.speaker ? byId('speaker-name').offsetHeight : 0;
   return byId('frame').offsetHeight * 0.93 - byId('npc-line-space').offsetHeight - label;
+}
+
+/** How much of the height the answers take that fit into it whole. */
+function heightOfAnswersIn(room: number): number {
+  const ends = allOfClass('pc-response').map(({ offsetTop, offsetHeight }) => offsetTop + offsetHeight);
+  return Math.max(0, ...ends.filter((end) => end <= room));
 }
 
 function sinkLine(pixels: number) {
