@@ -56,7 +56,7 @@ export default {
     // Die Nacht davor
     44: ['Abends hatte ich im Kopf schon ein Jahr für Orchid gearbeitet. Keiner hustete, alle waren dick, und ich zahlte das Brot.'],
     45: ['Ich lag wach und fragte mich, wie viele Briefe der Junge wohl ausgetragen hatte.'],
-    46: ['Darüber wurde es hell. Mutter hatte mir ihr Hochzeitskleid blau gefärbt. Als ich loszog, war es fast trocken.'],
+    46: ['Als der erste Hahn krähte, lag ich noch wach. Mutter hatte mir ihr Hochzeitskleid blau gefärbt, und es war fast trocken.'],
   },
   pc: {
     0: 'Mit dem Husten? Nein. Ich find schon Arbeit.',

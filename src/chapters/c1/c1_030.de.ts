@@ -170,7 +170,7 @@ export default {
     154: ['Ich warte im Laden.'],
     153: ['Den Schlüssel gab sie Ari, obwohl ich schon die Hand ausgestreckt hatte.'],
     152: ['Glück wünsche ich euch nicht, meine Lieben. Es reicht nur für eine.'],
-    151: ['Sie ging ins Haus. Ihr roter Kater blieb im Fenster sitzen und hielt Wache.'],
+    151: ['Sie wandte sich zur Tür, fort aus der Sonne. Ihr roter Kater blieb im Fenster sitzen und hielt Wache.'],
 
     // Ari will etwas wissen
     150: ['Ari wartete, bis die Tür zu war. Erst dann sah sie mich an.'],

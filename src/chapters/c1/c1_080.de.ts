@@ -35,11 +35,11 @@ export default {
 
     // Danach
     25: ['Sie legte beide Hände auf ihren Bauch. Ich sah auch hin, und da war ich hellwach.'],
-    28: ['Vor dem Essen war ihr Schürzenband zweimal um sie herumgegangen. Jetzt reichte es nicht für einmal.'],
+    28: ['Ihr Kleid hatte sie abgelegt. Vor dem Essen ging ihr Schürzenband zweimal um sie herum. Jetzt kein einziges Mal.'],
     27: ['Das mit dem Braten tut mir leid. Es kommt nicht wieder vor.'],
     26: ['Nimm dir den Abend frei und geh zu deinen Eltern. Morgen fühlst du dich wie ein neuer Mensch.'],
     31: ['Ich hob den Kopf. Sie hatte beide Hände auf ihren Bauch gelegt und antwortete nicht gleich.'],
-    32: ['Vor dem Essen war ihr Schürzenband zweimal um sie herumgegangen. Jetzt reichte es nicht für einmal.'],
+    32: ['Ihr Kleid hatte sie abgelegt. Vor dem Essen ging ihr Schürzenband zweimal um sie herum. Jetzt kein einziges Mal.'],
     30: ['Ich würde dir nie etwas antun. Ich habe dir das Beste gegeben, was ich hatte.'],
     33: ['Eines Tages wirst du mir danken. Heute Nacht muss ich allein sein. Schlaf bei deinen Eltern, und komm morgen wieder.'],
     34: ['Morgen früh fühlst du dich wie ein neuer Mensch.'],

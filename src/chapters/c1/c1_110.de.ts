@@ -29,7 +29,7 @@ export default {
     18: ['Tief im Wald brannte etwas. Wo ein Feuer war, waren vielleicht auch Menschen.'],
     19: ['Im Feuer war ein Gesicht. Die Augen blinzelten nicht.'],
     21: ['Die Augen sahen an mir vorbei, zu den Bäumen.'],
-    22: ['Das Feuer wich zurück. Das Gesicht gehörte einem Jungen. Er war noch ganz klein, und er hatte Hörner.'],
+    22: ['Das Feuer wurde kleiner. Unter den Hörnern weinte jemand, und es klang nach einem Kind.'],
     24: ['Tief im Wald brannte etwas. Von so einem Feuer musste man doch aufwachen.'],
     25: ['Im Feuer war das Gesicht eines kleinen Jungen, mit Hörnern.'],
     23: ['Ich griff nach ihm, und erst da fiel mir wieder ein, dass ich keine Hände hatte.'],

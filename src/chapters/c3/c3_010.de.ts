@@ -33,7 +33,7 @@ export default {
     // The signs
     34: ["Ich versuch's. Ich versuch's."],
     35: ['Da. Die Zeichen. Siehst du sie?'],
-    42: ['Sie hingen im Dunkeln und glühten: ein Gehängter, ein Fangarm, ein Auge. Solche Buchstaben hatte ich nie gelernt.'],
+    42: ['Im Dunkeln glühten ein Gehängter, ein Fangarm, ein Auge, ein Horn, eine Flamme. Solche Buchstaben hatte ich nie gelernt.'],
     41: ['Merk dir die Zeichen! Sonst ist sie umsonst gestorben!'],
     40: ['...'],
     36: ['Merk dir, was du siehst! Alles!'],
@@ -50,7 +50,7 @@ export default {
     11: ['Von der Decke hingen Ketten, und aus dem Boden wuchsen Ketten, als reichten die Gitter nicht.'],
     15: ['Keine davon hielt mich. Trotzdem bekam ich kaum den Arm hoch.'],
     12: ['Eine Tür gab es nicht. Nur Stäbe, und der Rost war daran heruntergelaufen wie Wachs an einer Kerze.'],
-    3: ['Keiner starrte mich an. Einen Atemzug lang war mir das recht.'],
+    3: ['Von den anderen war keiner da und starrte mich an. Einen Atemzug lang war mir das recht.'],
     7: ['Dann sah ich, was ich stattdessen hatte: Schädel und Gitter.'],
   },
 

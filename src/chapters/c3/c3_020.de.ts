@@ -13,7 +13,7 @@ export default {
     6: ['Tu das. Der Apfel und ich, wir können warten.'],
 
     // In the notebook
-    7: ['Ein Gehängter. Ein Fangarm. Ein Auge. Während ich eins zeichnete, spürte ich, wie das nächste ging.'],
+    7: ['Ein Gehängter. Ein Fangarm. Ein Auge. Ein Horn. Eine Flamme. Beim Zeichnen spürte ich schon, wie das nächste ging.'],
     14: ['...'],
     13: ['...'],
     12: ['...'],

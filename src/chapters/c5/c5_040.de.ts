@@ -21,7 +21,7 @@ export default {
     53: ['Dann hört er zu. So still ist niemand aus Versehen.'],
     54: ['Wir müssen ohne ihn zurechtkommen.'],
     52: ['Aber ich habe etwas für dich.'],
-    64: ['Es war das Fläschchen. Sie hatte es so fest gehalten, dass ihre Hand rot war. „Versuchsperson Vier“ stand darauf.'],
+    64: ['Es war das Fläschchen mit der Aufschrift „Versuchsperson Vier“. Ihre Hand war rot davon. Jetzt flüsterte sie.'],
     63: ['Es ist für das Juwel. Davon schläft es ein.'],
     62: ['Man tränkt einen Verband damit und wickelt ihn um den Stein.'],
     61: ['Dann sieht er nichts und hört nichts und kann nicht mit dir reden, bis der Verband trocken ist.'],

@@ -5,7 +5,7 @@ export default {
   npc: {
     0: ['Ein Raze hatte mich angefleht, und einer hatte mich weggeschickt. Welchem glaubte ich?'],
     1: ['...'],
-    6: ['Ich machte die Augen auf. Da war das Tor mit seinen fünf kleinen Rädern.'],
+    6: ['Ich machte die Augen auf und schloss die Faust um das Amulett. Da war das Tor mit seinen fünf kleinen Rädern.'],
     5: ['...'],
     4: ['Und da waren die Zeichen, mitten unter den anderen: der Gehängte, der Fangarm, das Auge, das Horn, die Flamme.'],
     2: ['Ich schlug mein Buch auf, und da standen sie auch, in derselben Reihenfolge. Wo wollte er mich haben?'],
@@ -16,7 +16,7 @@ export default {
     12: ['Bist du sicher? Ist nur ein einziges davon falsch, dann kommen wir nicht an.'],
     13: ['Ich mache dir einen Stein. Aber beim Drehen sehe ich nicht zu. Die Ziege damals habe nämlich ich aufgewischt.'],
     16: ['Sie ging zu ihren Gläsern hinüber und drehte mir den Rücken zu.'],
-    17: ['Durch das Amulett hatte er mich am Kreuz gesehen und mit mir geredet, als es keiner tat. Sollte er jetzt zusehen?'],
+    17: ['Ich machte die Faust auf. Raze hatte mich am Kreuz gesehen und als Einziger mit mir geredet. Sollte er auch das sehen?'],
     20: ['Ich tränkte den Verband, wie Orchid es mir für Brandwunden beigebracht hatte, und hielt ihn bereit.'],
     21: ['Das Licht stieg noch einmal, als ahnte es etwas. Dann wickelte ich das Leinen darum.'],
     19: ['Es wurde kalt und sehr still.'],

@@ -71,7 +71,7 @@ export default {
     77: ['Darum bist du bei mir eingebrochen. Damit ich zuhöre. Wie rücksichtsvoll.'],
     76: ['Endlich etwas, das ich gern höre.'],
     78: ['Sie hat ein Loch im Rücken und erteilt immer noch Befehle.'],
-    68: ['Raze hätte sie aufgehalten. Aber das Amulett war verbunden, und er hörte uns nur streiten. Dann kam das Feuer.'],
+    68: ['Raze hätte sie aufgehalten. Aber das Amulett war verbunden, und durch die Tür hörte er nur Streit. Dann kam das Feuer.'],
     66: ['Ich hätte dir niemals helfen dürfen! Du hast alles zerstört!'],
     65: ['Das ist mir gleich. Wenn du nur auch stirbst.'],
     55: ['Du Verräterin. Du hältst dich für so edel, und du hast sie ermordet.'],
