@@ -21,7 +21,7 @@ export default {
     18: ['Es gibt ein berühmtes Buch darüber. Wie sie hieß, steht nicht darin.'],
     17: ['Eines Nachts kam sie heraus. Sie rannte bis zum ersten Baum.'],
     16: ['Erst zog sie sich die Schuhe aus. Ich kam zur Welt, während sie dort hing.'],
-    15: ['Die Hexen nahmen mich mit. Wir reden nach ein paar Tagen und sind mit fünf groß. Bis dahin fanden sie heraus, was wehtut.'],
+    15: ['Die Hexen nahmen mich mit. Wir reden nach ein paar Tagen und sind mit fünf groß. Bis dahin probierten sie, was wehtut.'],
     14: ['Wenn jemand gut zu mir ist, sehe ich heute noch nach, was er in der anderen Hand hat.'],
     13: ['Und für Orchids Sohn ließ jemand ein Licht brennen, ehe er überhaupt geboren war.'],
     12: ['Meine Mutter starb, um mich loszuwerden. Seine wollte sterben, um ihn zu bekommen.'],
