@@ -33,7 +33,7 @@ export default {
     // The signs
     34: ['Ci provo. Ci provo.'],
     35: ['Guarda. I segni. Li vedi?'],
-    42: ['Erano sospesi nel buio e splendevano: un impiccato, un tentacolo, un occhio. Lettere così non le avevo mai imparate.'],
+    42: ["Splendevano nel buio: un impiccato, un tentacolo, un occhio, un corno, una fiamma. Lettere così non le conoscevo."],
     41: ["Tienili a mente! Se no è morta per niente!"],
     40: ['...'],
     36: ['Ricordati quello che vedi! Tutto!'],

@@ -13,7 +13,7 @@ export default {
     6: ["Fa' pure. La mela e io possiamo aspettare."],
 
     // In the notebook
-    7: ['Un impiccato. Un tentacolo. Un occhio. Mentre ne disegnavo uno, sentivo che il prossimo se ne andava.'],
+    7: ["Un impiccato. Un tentacolo. Un occhio. Un corno. Una fiamma. Mentre ne disegnavo uno, il prossimo se ne andava già."],
     14: ['...'],
     13: ['...'],
     12: ['...'],

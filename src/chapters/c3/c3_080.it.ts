@@ -3,7 +3,7 @@ import type { c3_080 } from './c3_080';
 
 export default {
   npc: {
-    0: ["Brash ci portò più a fondo nella palude. Ero l'ultima, una mano sulla pancia. Mia madre aveva i nomi pronti da sempre."],
+    0: ["Brash ci portò più a fondo nella palude. Ero l'ultima. Figli non ne avrei avuti. Mia madre i nomi li aveva già pronti."],
     1: ['...'],
     4: ['...'],
     2: ["Ah. L'ingrata si è alzata. Ti sveglio in tempo, e neanche un grazie."],

@@ -7,7 +7,7 @@ export default {
     1: ['Ero la più lenta. Fisher era rimasto indietro e camminava accanto a me.'],
     4: ['Bright.'],
     3: ['Gli altri andavano avanti senza voltarsi. Dalla torre in poi, Brash non mi aveva più guardata.'],
-    2: ["Ci fa girare in tondo, figliola. L'ho visto contarci. Conta solo fino a uno."],
+    2: ["Ci fa girare in tondo, figliola. L'ho visto contare chi torna a casa. Conta solo fino a uno."],
     5: ['Non lo so. Ma non andiamo dove dice lui.'],
     6: ["Se resti con lui ti usa finché duri, gliel'ho sentito dire."],
     8: ['Scappa. Nessuno corre come te.'],

@@ -6,7 +6,7 @@ export default {
     1: ['Raze aveva avuto ragione su una cosa. Alle spalle avevo una strega.'],
     3: ["Ari venne ad appoggiare l'orecchio alla porta, accanto al mio, e ormai era solo una porta."],
     2: ['Ma era venuto qui per te. Ti voleva così bene! Perché mai...'],
-    4: ['Ne avrai voglia, lo so. Ma ti prego, non ancora. Ha il tuo cuore, e gli basta un ago.'],
+    4: ["Vorrai fargliela pagare, lo so. Ma ti prego, non ancora. Ha il tuo cuore, e gli basta un ago."],
     5: ["Mi dispiace tanto, Bright. Volevo portarti dal tuo cuore, e ci ho portato lui."],
     13: ["Da una parte c'era la mia signora, dall'altra c'era lui, e non restava un posto dove stare."],
     9: ["L'ho fatto anch'io. Ma non ti lascio da sola davanti a questa porta."],

@@ -4,7 +4,7 @@ import type { c5_011 } from './c5_011';
 export default {
   npc: {
     0: ["Mi dai il polso? Batte ancora. Solo che adesso decide lui per quanto tempo, e fin dove puoi arrivare."],
-    1: ["Lui lo ascoltava giorno e notte. È <strong>orribile</strong>, Bright. Il mio non l'ha mai voluto sentire nessuno."],
+    1: ["Lui l'avrà ascoltato giorno e notte. È <strong>orribile</strong>, Bright. Il mio non l'ha mai voluto sentire nessuno."],
     2: ["Si è calmato. Dici sul serio! Vuoi fare pace con lui, anche adesso?"],
     6: ['Ha avuto quello che voleva. Non ha più bisogno di mentirti. Forse adesso sarà sincero.'],
     7: ['Allora speriamo bene. La mia signora non lo permetteva mai. Diceva che falsa le misure.'],

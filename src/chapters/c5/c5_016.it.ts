@@ -84,7 +84,7 @@ export default {
     95: ["Già. E quella ragazza è l'unica che forse ci arriva ancora."],
     97: ['Tu hai le gambe svelte. Io ho una mano che le prende tutte e due.'],
     98: ['E se ti acchiappo...'],
-    88: ["In tre! Questo non l'aveva previsto. Più in là di se stessa non sa contare."],
+    88: ["La legge! E noi tre! Questo non l'aveva previsto. Più in là di se stessa non sa contare."],
     89: ["Io non ero una dei tre, non mi sono mai battuta contro di lei."],
     92: ["Allora la ammazzo. Dietro l'angolo, così la ragazza non deve guardare."],
     93: ['Ma doveva andare in prigione! Nessuno ha detto che deve morire!'],

@@ -87,7 +87,7 @@ export default {
     22: ["Che t'importa del mio cuore?"],
     23: ['Io ne faccio a meno. Perché tu no?'],
     28: ['No, il mio cuore non te lo do. Non hai saputo badare neanche al tuo.'],
-    24: ["Non ci va mai nessuno. E lui si azzuffa così spesso. Sta più al sicuro lì di quando l'aveva addosso."],
+    24: ["Non ci va mai nessuno. E lui si azzuffa così spesso. Sta più al sicuro lì che nel suo petto."],
     25: ['Una cosa gliela concedo, alla strega. Quello che nascondeva restava nascosto.'],
     3: ['La lasciò. Da sopra il bavaglio Rivera guardava Ari, come se fosse in ritardo col tè.'],
     9: ["Soltanto la mia signora sa la strada. A meno che... posso dirlo? A meno che non l'abbia scritta."],

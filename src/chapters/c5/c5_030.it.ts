@@ -56,7 +56,7 @@ export default {
     57: ["Eh, come no! E poi ti fa: e tu come lo sai? L'hai aperta per guardare?"],
     56: ["L'hai aperta?"],
     55: ['No.'],
-    54: ["E allora io non ho visto niente, non ho sentito niente, e neanche come guarda quelle scale."],
+    54: ["E allora io non ho visto niente, non ho sentito niente, e lei quelle scale non le sta mica guardando da un'ora."],
     53: ["Brash annuì. La sua mano aveva cominciato a cercare un muro, e lì non c'erano muri."],
     51: ["Rivera dobbiamo lasciarla a loro. Non c'è verso."],
     77: ["Lo so che per lei volevi un'altra cosa. Ma non puoi tirarti dietro una strega con la corda."],
@@ -203,7 +203,7 @@ export default {
     40: '<em>[È meglio così. Lui li porta via, e io posso scappare.]</em>',
     41: '<em>[Nascondermi dietro una colonna e piangere.]</em>',
     42: '<em>[Sette giorni. Saremo vivi, lui e io. Dobbiamo esserlo.]</em>',
-    43: "<em>[Con Raze si sarebbe battuto. Ma parlarci non me l'avrebbe mai permesso.]</em>",
+    43: "<em>[Con Raze si sarebbe battuto. Ma non mi avrebbe mai lasciata parlarci.]</em>",
     44: '<em>[Più è lontano, più mi sento al sicuro.]</em>',
   },
 } satisfies Translation<typeof c5_030>;

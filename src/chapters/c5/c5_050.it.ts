@@ -58,7 +58,7 @@ export default {
     4: ["Ari mi passò un braccio intorno e mi tenne in piedi, e ogni respiro faceva male."],
     8: ['È finita. Adesso è lì dentro, e lì resta.'],
     11: ["L'ho visto arrivare, attraverso la luce. Credevo che ti avrebbe uccisa."],
-    17: ["No! Stai soltanto guarendo. I demoni lo fanno in modo così rude. Non credo che sappiano che fa male."],
+    17: ["No! Stai soltanto guarendo. I demoni lo fanno senza nessun riguardo. Non credo che sappiano che fa male."],
   },
 
   pc: {

@@ -3,7 +3,7 @@ import type { c5_070 } from './c5_070';
 
 export default {
   npc: {
-    0: ["I vostri nomi, di grazia, e adagio. Siamo in due, e quella che scrive sono io. Altrimenti sono tenuta a farvi del male."],
+    0: ["I vostri nomi, di grazia, o sono tenuta a farvi del male. E adagio: siamo in due, e quella che scrive sono io."],
     1: ["Il Padrone è uscito un momento fa, dall'altra galleria. Era più alto."],
     2: ["Scriverò: intruse. C'è una riga apposta. Siete venute per fare un torto al Padrone?"],
     8: ['Allora dovrei chiamarlo.'],

@@ -20,7 +20,7 @@ export default {
     8: ['Non importa. Volevamo la stessa cosa, ed è raro.'],
     2: ["Il Signor Edgardo venne a sedersi sui miei piedi. Il bambino urlava. Quando mi vide, smise."],
     19: ["Mi aveva chiamata, e io ero venuta. Aspettò un poco. Poi ricominciò."],
-    17: ["Sopra la porta c'era la campanella di Orchid. Era stata lì per chi soffriva, e adesso pendeva su suo figlio."],
+    17: ["Sopra la porta c'era la campanella di Orchid. In bottega suonava per chi soffriva, e adesso pendeva su suo figlio."],
     20: ['Quindi deve restare lì.'],
     21: ['Sono contenta che non sia toccato a me scegliere.'],
     22: ['Vorrei poterlo aiutare. So tante cose su di loro, e non serve proprio a niente.'],
@@ -32,7 +32,7 @@ export default {
     24: ["Come poteva sapere che c'era qualcuno alla finestra?"],
     25: ['Però le piaceva vivere <strong>pericolosamente</strong>.'],
     23: ['Io non avrei voluto scegliere, tra quei due.'],
-    18: ["Sopra la porta c'era la campanella di Orchid. Era stata lì per chi soffriva, e adesso pendeva su suo figlio."],
+    18: ["Sopra la porta c'era la campanella di Orchid. In bottega suonava per chi soffriva, e adesso pendeva su suo figlio."],
   },
 
   pc: {
