@@ -5,7 +5,7 @@ export default {
   npc: {
     0: ['Volevo che non nascesse mai.'],
     1: ["Uno di noi in più non serve a nessuno. In tanti pregano già per l'Apocalisse, il giorno in cui brucerà il vostro mondo."],
-    20: ["E questo l'avrebbero amato. Sarebbe diventato più forte di tutti noi."],
+    20: ["E lui, per giunta, l'avrebbero amato. Sarebbe diventato più forte di tutti noi."],
     19: ["Volevo tutto quello che era suo. Le lettere, e te. È scritto sulla mia porta: <em>La tua preziosa Bright è solo mia.</em>"],
     18: ["Volevo l'amore di una madre. Tutte le lettere cominciavano con <em>Mio caro Raze.</em> Bastava chiamarsi così."],
     17: ['Una notte volevo farla finita con lui. La notte dopo volevo continuare a leggere.'],

@@ -5,7 +5,7 @@ export default {
   npc: {
     0: ["Smettila di guardarmi! Il vero figlio di Orchid non lo tirerai mai fuori. Ma non devi tornare a mani vuote. Prendi!"],
     1: ["Una cosa rossa mi arrivò in faccia, unghie avanti. Era il Signor Edgardo. Così Orchid non aveva nutrito soltanto me."],
-    2: ["Quando tornai a vedere, il demonspawn correva verso la porta a sinistra. Una gamba la risparmiava."],
+    2: ["Quando tornai a vedere, il demonspawn correva verso la porta a sinistra. Zoppicava da una gamba."],
     4: ['Era proprio il Signor Edgardo, orecchio strappato compreso. Mi si era aggrappato alla manica e non la mollava.'],
     5: ["A poco a poco smise di tremare. Stava bene, era solo magro. Gli mancava la cucina di Orchid."],
     8: ["L'avrei preso uscendo. Avevo appena deciso che un'uscita c'era."],

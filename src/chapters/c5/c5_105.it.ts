@@ -109,7 +109,7 @@ export default {
     14: "Ti ha schiarito le idee, la botta? Alleati?",
     15: 'Alzati, scemo. E non riprovarci.',
     16: 'Adesso mi credi? Siamo ancora alleati.',
-    17: 'Ecco, scemo. Abbiamo finito di litigare.',
+    17: 'Ecco, scemo. Abbiamo finito di batterci.',
     18: "Sì. Ma non muore più nessuno. Mi hai sentito?",
     19: "Sì. Non posso perdonarti. E non posso farci niente.",
     20: "Mi saresti utile, se imparassi a fermarti.",
