@@ -33,7 +33,7 @@ export default {
     // The signs
     34: ['Estou a tentar. Estou a tentar.'],
     35: ['Olha. Os sinais. Estás a vê-los?'],
-    42: ['Do escuro pendiam sinais, a brilhar: um enforcado, um tentáculo, um olho. Letras dessas nunca ninguém me ensinou.'],
+    42: ['Do escuro pendiam sinais, a brilhar: um enforcado, um tentáculo, um olho, um chifre, uma chama. Eu não sabia lê-los.'],
     41: ['Guarda-os! Senão, ela morreu para nada!'],
     40: ['...'],
     36: ['Lembra-te do que vês! De tudo!'],

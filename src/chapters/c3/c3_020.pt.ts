@@ -13,7 +13,7 @@ export default {
     6: ['Escreve, escreve. A maçã e eu podemos esperar.'],
 
     // In the notebook
-    7: ['Um enforcado. Um tentáculo. Um olho. Enquanto desenhava um, sentia o seguinte a ir-se embora.'],
+    7: ['Um enforcado. Um tentáculo. Um olho. Um chifre. Uma chama. Enquanto desenhava um, sentia o seguinte a ir-se embora.'],
     14: ['...'],
     13: ['...'],
     12: ['...'],

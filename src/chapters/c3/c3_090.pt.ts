@@ -121,7 +121,7 @@ export default {
     113: ['Para os outros, foi um traidor que te quis levar. O resto fica entre nós os dois.'],
     115: ['Mas <strong>tu</strong> não foste com ele. Tu fazes sempre o que eu digo, não fazes?'],
     118: ['É assim que eu gosto.'],
-    119: ['Na ponte, aquele velho vinha colado a mim. Os velhos não correm assim. Vamos a ver se não se levanta.'],
+    119: ['Na ponte, aquele velho vinha colado a mim. Um velho só corre assim se comeu um coração. Vamos a ver se fica no chão.'],
     130: ['Tu levantaste-te.'],
     131: ['Há gente que come corações. Correm assim, e tornam a levantar-se. Ou então ele só tinha boas pernas.'],
     129: ['E andava atrás do <strong>teu</strong>, se queres que te diga.'],

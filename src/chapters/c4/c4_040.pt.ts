@@ -15,7 +15,7 @@ export default {
     11: ['Mas soltar-te, nunca. Como é que podia? Estás morta. Para onde é que vai uma morta?'],
     12: ['Sei lá! A esta hora já te podia ter metido num saco!'],
     13: ['A Rivera fez uma proposta ao teu lorde. Ele entrega-te <strong>a ti</strong>, e ela deixa em paz os outros todos.'],
-    18: ['Primeiro disse que não. Depois mandou-te na mesma, com soldados para a matar. Era uma cilada, e eu alinhei.'],
+    18: ['Primeiro disse que não. Depois mandou-te na mesma, com soldados para a matar. Era uma cilada para ela, e eu alinhei.'],
     17: ['Pegou-me nas mãos, nas duas. Uma trazia a luva de um morto. Olhou-me nos olhos e não desviou os dele.'],
     21: ['Desculpa. É um serviço nojento, e tenho de o fazer.'],
     22: ['Depois a cara dele chegou mais perto, e já não pedia desculpa de nada.'],

@@ -7,7 +7,7 @@ export default {
     1: ['A mão de Brash já não estava no meu pulso. O que me segurava, de cima a baixo, era outra coisa, e zumbia.'],
     3: ['Só os olhos e a boca ainda eram meus. Ao fundo da sala estava alguém à espera, sem pressa nenhuma.'],
     4: ['É esta, pois, a rápida, e deixa-se trazer aqui pela mão. Que dom mal empregado.'],
-    6: ['Em breve serei tão rápida como tu, naturalmente, assim que te tiver comido o coração.'],
+    6: ['Em breve serei tão rápida como tu. Basta-me comer-te o coração.'],
     7: ['Oh, sim. Já esperei bastante por ti. Agora és minha.'],
     8: ['Eu sou a Rivera. Tudo o que tem dentes nesta floresta me pertence.'],
     12: ['Escusas de estar à escuta. Nesta casa só entra quem eu deixo.'],

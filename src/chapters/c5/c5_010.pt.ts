@@ -7,7 +7,7 @@ export default {
     3: ['Ari veio encostar o ouvido à porta, ao lado do meu. Agora era só uma porta.'],
     2: ['Mas ele veio cá por tua causa. Gostava tanto de ti! Porque é que havia de...'],
     4: ['Eu sei que queres. Mas ainda não, por favor. Ele tem o teu coração, e basta-lhe uma agulha.'],
-    5: ['Perdoa-me, Bright. Queria levar-te ao teu coração, e foi a ele que lá levei.'],
+    5: ['Perdoa-me, Bright. Queria levar-te ao teu coração, e quem lá levei foi ele.'],
     13: ['De um lado estava a minha mestra, e do outro estava ele, e já não sobrava chão onde pôr os pés.'],
     9: ['Eu também te roubei. Mas não te deixo sozinha a esta porta.'],
     11: ['Sei ler onze alfabetos, Bright, e não fui capaz de abrir uma porta.'],

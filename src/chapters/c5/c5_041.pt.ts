@@ -5,7 +5,7 @@ export default {
   npc: {
     0: ['Um Raze tinha-me suplicado, e outro tinha-me mandado embora. Em qual deles acreditava eu?'],
     1: ['...'],
-    6: ['Abri os olhos. Lá estava o portal, com as suas cinco rodinhas.'],
+    6: ['Abri os olhos e fechei o amuleto na mão. Lá estava o portal, com as suas cinco rodinhas.'],
     5: ['...'],
     4: ['E lá estavam os sinais, no meio dos outros todos: o enforcado, o tentáculo, o olho, o chifre, a chama.'],
     2: ['Abri o meu livro, e ali estavam também, por aquela ordem. Aonde é que ele queria que eu fosse?'],
@@ -16,7 +16,7 @@ export default {
     12: ['Tens a certeza? Basta que um esteja errado, e não chegamos.'],
     13: ['Eu faço-te uma pedra. Mas, quando mexeres nas rodas, não quero estar a ver. Quem limpou, depois do bode, fui eu.'],
     16: ['Foi para os frascos dela e voltou-me as costas.'],
-    17: ['Pelo amuleto, ele tinha-me visto naquela cruz, e falado comigo quando ninguém falava. Deixava-o ver isto também?'],
+    17: ['Abri a mão. Raze tinha-me visto naquela cruz, e falado comigo quando ninguém falava. Deixava-o ver isto também?'],
     20: ['Ensopei a ligadura, como Orchid me tinha ensinado a fazer para as queimaduras, e segurei-a, pronta.'],
     21: ['A luz subiu mais uma vez, como se tivesse adivinhado. Depois enrolei-lhe o linho à volta.'],
     19: ['Depois arrefeceu, e fez-se um grande silêncio.'],

@@ -133,7 +133,7 @@ export default {
     28: ['O livro era de receitas e estava aberto no xarope da mãe. Eu conhecia aquela letra.'],
     27: ['Era tudo de Orchid. Ele tinha disposto as coisas dela como quem põe a mesa.'],
     12: ['Da porta, tinha-me parecido um esqueleto muito pequeno. Era uma bengala, feita de osso.'],
-    31: ['Na tua terra quase não se vêem. Deve vir de muito longe.'],
+    31: ['Na tua terra quase não se vêem bengalas destas. Deve vir de muito longe.'],
     30: ['Os velhos ricos andam com elas e batem em quem estiver no caminho. Às vezes têm uma maldição lá dentro.'],
     13: ['Parecia uma lareira. Mas nunca tinha ardido nada ali, e não tinha fundo.'],
     33: ['Alguém construiu uma parede à frente de uma passagem. E depois alguém a arrombou.'],

@@ -19,7 +19,7 @@ export default {
     37: ['Deixá-lo sair! Sabes o que me custou metê-lo lá dentro?'],
     38: ['Não o desfaço. Nem por ninguém, nem sequer por ti.'],
     36: ['Espera. Agora tem de tomar fôlego. Pronto. Posso apresentar-te? O meu bichinho de estimação.'],
-    50: ['Morrer, não pode, mas vivo também não diria que está.'],
+    50: ['Não pode morrer, mas vivo também não diria que está.'],
     49: ['Ali dentro já não há ninguém. É uma casca, e faz barulho.'],
     52: ['A nós ninguém nos destrói. Mais do que isto não se pode fazer.'],
     53: ['E ele nunca teve de fazer nada. Só teve de nascer, e lá estava tudo, à espera dele.'],
