@@ -5,7 +5,7 @@ import { cloth } from '../../kit/figure/cloth';
 import { type Figure, neck, portrait } from '../../kit/figure/figure';
 import { chain } from '../../kit/figure/jewels';
 import { type Joints, limb } from '../../kit/figure/limb';
-import { glow, lamp } from '../../kit/light';
+import { lamp } from '../../kit/light';
 import {
   type Look,
   chest,
@@ -62,6 +62,13 @@ function bare(points: string, gesture: Parameters<typeof arm>[1], bend = 0, turn
   ];
 }
 
+/** Towards whoever else is in the room. */
+const aside = ({ far, near, ...look }: Look): Look => ({
+  ...look,
+  far: { ...far, gaze: [-1, far.gaze?.[1] ?? 0] },
+  near: { ...near, gaze: [-1, near.gaze?.[1] ?? 0] },
+});
+
 interface Stance {
   at?: [number, number];
   tilt?: number;
@@ -71,20 +78,21 @@ interface Stance {
   before?: Pieces;
   light?: Pieces;
   dark?: string;
+  turned?: 'left';
 }
 const evening = [lamp(-180, -40, 980, '#ffe4cc'), lamp(-60, 20, 560, '#fff0dc', 0.85)];
 /** From below. */
 const embers = [lamp(0, 50, 230, '#ffd8b0', 0.95), lamp(-60, 300, 620, '#ff9a60'), lamp(0, 130, 260, '#ffc090', 0.6)];
 const he = (
   look: Look,
-  { at = [940, 256], tilt = 0, scale = 1.03, behind, body, before, light = evening, dark = '#8a6480' }: Stance,
+  { at = [940, 256], tilt = 0, scale = 1.03, behind, body, before, light = evening, dark = '#8a6480', turned }: Stance,
 ): Figure => ({
   at,
   scale,
   tilt,
-  face: { ...features, turned: 'right' },
+  face: { ...features, turned: turned ? undefined : 'right' },
   behind,
-  hair: { behind: [put({ y: -40, stretch: -1, scale: 0.9 }, wisps), mane], before: [drawn(look), fringe] },
+  hair: { behind: [put({ y: -40, stretch: turned ? 1 : -1, scale: 0.9 }, wisps), mane], before: [drawn(look), fringe] },
   body,
   before: [before, light],
   dark,
@@ -101,17 +109,17 @@ const welcoming: Stance = {
   tilt: 3,
   behind: wings(-14, 3),
   body: put({ turn: -4 }, frontal),
-  before: bare('-176,262 -300,380 -262,160', 'open', -46),
+  before: bare('-170,226 -352,150 -416,-24', 'open', -10),
 };
 
-/** He has something to tell you, and you'll have to come nearer. */
+/** He leans on his own horn, as others lean in a doorway. */
 const near: Stance = {
-  at: [924, 282],
+  at: [924, 274],
   tilt: 6,
-  scale: 1.06,
+  scale: 1.04,
   behind: wings(16, 3),
   body: put({ y: -34, turn: 7 }, frontal),
-  before: bare('-190,200 -330,330 -290,130', 'point', -4),
+  before: bare('-178,196 -338,66 -208,-70', 'hold'),
 };
 
 /** His back, and over the shoulder what he thinks of that. */
@@ -146,16 +154,17 @@ const looming: Stance = {
 };
 
 const offering: Stance = {
-  at: [890, 258],
+  at: [940, 258],
   tilt: -3,
+  turned: 'left',
   behind: wings(),
   body: put({ turn: 3 }, frontal),
-  before: [glow(200, 90, 120, '#ff8a4a', 0.5), bare('-186,240 0,430 118,200', 'open', 0, true)],
+  before: bare('-170,226 -346,176 -510,84', 'open'),
 };
 
-export const raze_st = portrait(he(razeLooks.normal, easy), {});
-export const raze_st_frown = portrait(he(razeLooks.frown, away), {});
-export const raze_st_smile = portrait(he(razeLooks.smile, welcoming), {});
-export const raze_st_naughty = portrait(he(razeLooks.naughty, near), {});
+export const raze_st = portrait(he(aside(razeLooks.normal), easy), {});
+export const raze_st_frown = portrait(he(aside(razeLooks.frown), away), {});
+export const raze_st_smile = portrait(he(aside(razeLooks.smile), welcoming), {});
+export const raze_st_naughty = portrait(he(aside(razeLooks.naughty), near), {});
 export const raze_st_evil = portrait(he(razeLooks.bare, looming), {});
-export const raze_st_hand = portrait(he(razeLooks.intent, offering), {});
+export const raze_st_hand = portrait(he(aside(razeLooks.intent), offering), {});

@@ -24,7 +24,7 @@ export const ari_nohood_st_smile = portrait(posing(poses.hoping), {
 export const ari_nohood_st_surprise = portrait(posing(poses.caught), {
   ...moods.startled,
   open: 0.7,
-  gaze: [0, 0],
+  gaze: [-0.7, 0],
 });
 export const ari_nohood_st_crying = portrait(posing(poses.weeping), {
   ...moods.sad,

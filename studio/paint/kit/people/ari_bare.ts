@@ -105,7 +105,6 @@ interface Pose {
   /** How far she leans from the hips, in degrees: to the right, or away from it. */
   lean: number;
   hands: Pieces;
-  turned?: 'right';
 }
 
 /** What she does with herself. Her head hardly leaves its place, so that one becomes the other. */
@@ -114,7 +113,7 @@ export const poses = {
   hugging: {
     at: [548, 268],
     lean: 7,
-    hands: [waiting, arm(`${far} -170,380 34,236`, 'lay', { ...sleeve, bend: -16 })],
+    hands: [waiting, arm(`${far} -176,420 26,390`, 'lay', { ...sleeve, bend: -16 })],
   },
   /** She comes nearer than she has ever dared, and holds her own hands, in case they do something. */
   hoping: {
@@ -122,18 +121,17 @@ export const poses = {
     scale: 0.95,
     lean: -6,
     hands: [
-      arm(`${near} 196,390 60,238`, 'rest', { ...sleeve, bend: 16 }),
-      arm(`${far} -190,390 -66,246`, 'rest', { ...sleeve, bend: 2 }),
+      arm(`${near} 190,430 60,418`, 'rest', { ...sleeve, bend: 10 }),
+      arm(`${far} -184,430 -50,424`, 'rest', { ...sleeve, bend: 4 }),
     ],
   },
-  /** Back, and her hands have got there first. */
+  /** Back, and her hand has got to her cheek first. */
   caught: {
-    at: [540, 258],
-    lean: -7,
-    turned: 'right',
+    at: [560, 258],
+    lean: 7,
     hands: [
-      arm(`${near} 176,386 14,246`, 'lay', { ...sleeve, bend: 26 }),
-      arm(`${far} -236,366 -186,176`, 'ward', { ...sleeve, bend: -10 }),
+      arm(`${far} -170,420 -40,450`, 'hang', sleeve),
+      arm(`${near} 264,176 116,134`, 'lay', { ...sleeve, bend: 50 }),
     ],
   },
   weeping: {
@@ -141,24 +139,22 @@ export const poses = {
     lean: 9,
     hands: [
       arm(`${far} -160,420 -30,450`, 'hang', sleeve),
-      arm(`${near} 216,372 60,206`, 'hold', { ...sleeve, holds: put({ scale: 1.25 }, handkerchief), lean: -24 }),
+      arm(`${near} 258,170 116,112`, 'hold', { ...sleeve, holds: put({ scale: 1.25 }, handkerchief), lean: -24 }),
     ],
   },
 } satisfies Record<string, Pose>;
 
-/** Turned over, she wears her earring still in the same ear. */
-const fromTheLeft = [put({ x: -84, y: 66 }, earring), tucked];
-const fromTheRight = [tucked, put({ x: 84, y: 34 }, earring)];
+const locks = [put({ x: -84, y: 66 }, earring), tucked];
 
-export const posing = ({ at, tilt, scale = 0.9, lean, hands, turned }: Pose): Figure => {
+export const posing = ({ at, tilt, scale = 0.9, lean, hands }: Pose): Figure => {
   const leaning = (...pieces: Pieces[]) => put({ y: 160 }, put({ turn: lean }, put({ y: -160 }, ...pieces)));
   return {
     at,
     scale,
     tilt,
-    face: { ...face, turned },
+    face,
     behind: leaning(cowlBehind),
-    hair: { behind: nape, before: turned ? fromTheRight : fromTheLeft },
+    hair: { behind: nape, before: locks },
     body: leaning(dress, cowl),
     before: leaning(hands),
   };
@@ -169,7 +165,7 @@ export const ari = (before: Pieces): Figure => ({
   scale: 0.9,
   face,
   behind: cowlBehind,
-  hair: { behind: nape, before: fromTheLeft },
+  hair: { behind: nape, before: locks },
   body: [dress, cowl],
   before,
 });
