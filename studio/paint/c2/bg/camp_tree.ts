@@ -1,12 +1,13 @@
 import { lighter } from '../../kit/colour';
-import { cut, poly, ribbon } from '../../kit/cut';
+import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
 import { Dice } from '../../kit/dice';
 import { foliage, hedge } from '../../kit/garden';
 import { ground } from '../../kit/land';
 import { dust, glow, lamp, mist, shaft } from '../../kit/light';
 import { bracken, fawn } from '../../kit/outpost';
+import { brashsHair, brashsOutline, brightsOutline } from '../../kit/people/profiles';
 import { backdrop } from '../../kit/scene';
-import { type Piece, group, print, put, sheet, within } from '../../kit/sheet';
+import { type Piece, type Pieces, group, print, put, sheet, within } from '../../kit/sheet';
 import { bareTree } from '../../kit/trees';
 
 // Green down to the ground. Whoever hides here should not be white.
@@ -49,19 +50,59 @@ const bark = Array.from({ length: 13 }, (_, i) => {
   return group(strips);
 });
 
-/** Two men stand where we can't see them, and the sun throws them on the bark: one tall with a sword, one short. */
-const tall = cut(
-  '806,760! 770,420 776,330 826,290 838,276! 826,250 828,216 850,196 874,208 880,240 868,276! 884,290 936,326 948,420 930,760!',
-  0.9,
+const shade = '#2c2426';
+
+/** Sir Brash, on the bark. The sun is low, and makes him larger still. */
+const knight = group(
+  put({ x: 896, y: 226, scale: 0.33, turn: 10 }, print(brashsOutline, shade), print(brashsHair, shade)),
+  print(
+    cut(
+      '850,200! 822,220 812,300 790,312! 780,326! 756,318! 752,350! 724,346! 726,380! 700,384! 708,416! 668,436! 672,470! 600,500! 600,800! 960,800! 946,600 940,470 952,420! 926,414! 932,384! 904,380! 908,350! 884,344! 862,326 856,290 856,220!',
+      0.5,
+    ),
+    shade,
+  ),
+  // What he lifts over her.
+  print(ribbon('850,370 930,372 992,330 1004,250 1012,180', '84 66 50 42 32'), shade),
+  print(cut('990,186! 986,150 1004,134 1030,136 1040,160 1034,190!', 0.8), shade),
+  print(ribbon('1001,112 1016,160 1026,204', '13') + ribbon('992,216 1062,190', '12') + oval(999, 106, 10), shade),
+  print(poly('1014,204 1040,194 1076,312 1076,342 1056,320'), shade),
 );
-const short = cut(
-  '990,760! 966,520 976,440 1020,410 1030,398! 1016,372 1024,342 1048,332 1072,344 1078,374 1064,398! 1078,412 1120,440 1130,520 1112,760!',
-  0.9,
+
+/** And Flora, by her ribbon, with an arm before her face. */
+const archer = group(
+  put(
+    { x: 1040, y: 478, scale: 0.235, turn: 14 },
+    put(
+      { stretch: -1 },
+      print(brightsOutline, shade),
+      print(cut('-90,-262! -170,-120 -190,40 -300,60 -370,-40 -370,-200 -280,-300 -170,-312!', 0.9), shade),
+      print(
+        cut('-210,-280! -300,-300 -440,-430 -470,-330 -440,-240!', 0.8) +
+          cut('-210,-280! -230,-350 -180,-480 -90,-450 -70,-370!', 0.8),
+        shade,
+      ),
+    ),
+  ),
+  print(ribbon('1112,470 1142,530 1136,600 1146,650', '24 30 26 8'), shade),
+  print(cut('1056,490! 1040,540 1010,560 1022,620 990,800! 1180,800! 1166,600 1130,540 1096,500!', 0.7), shade),
+  print(ribbon('1050,560 984,560 972,470', '44 34 22'), shade),
+  print(
+    ribbon('972,480 954,440 944,418', '18 11 6') +
+      ribbon('974,476 966,430 964,402', '18 11 6') +
+      ribbon('976,476 982,430 986,406', '18 11 6') +
+      ribbon('980,482 998,452 1006,436', '18 11 6'),
+    shade,
+  ),
 );
-const raisedSword =
-  ribbon('934,344 986,290 976,250', '34 26 20') +
-  ribbon('960,276 1010,262', '9') +
-  ribbon('974,262 1046,110', '15 12 2');
+
+/** A shadow bends round the trunk, and breaks in every furrow. */
+const wrapped = (...pieces: Pieces[]) =>
+  Array.from({ length: 16 }, (_, i) => {
+    const x = 613 + i * 37;
+    const off = 26 * ((x + 18 - 926) / 250) ** 2 + [0, 5, -3, 4, -5][i % 5]!;
+    return within(rect(x, -40, 37.5, 900), put({ y: off }, ...pieces));
+  });
 
 const thicket = (seed: number, y: number, colours: readonly string[], size: number) =>
   colours.map((colour, i) =>
@@ -100,13 +141,6 @@ export const camp_tree = backdrop({
     ),
     thicket(7, 500, ['#86a865', '#76995c'], 90),
     mist(560, 90, '#dfe8b0', 0.4),
-    sheet(trunk, '#5c4c3a', { lift: 26, edge: 0.7 }),
-    within(
-      trunk,
-      bark,
-      put({ x: -102, y: -76, scale: 1.1 }, print(tall + raisedSword, '#1e2028', 0.78)),
-      print(short, '#1e2028', 0.78),
-    ),
     [0, 1, 2].map((i) =>
       shaft(
         poly(`${180 + i * 210},-20 ${290 + i * 230},-20 ${760 + i * 260},760 ${560 + i * 240},760`),
@@ -114,11 +148,21 @@ export const camp_tree = backdrop({
         0.3,
       ),
     ),
+    put(
+      { x: -0.18 * 926, stretch: 1.18 },
+      sheet(trunk, '#5c4c3a', { lift: 26, edge: 0.7 }),
+      within(
+        trunk,
+        bark,
+        glow(900, 300, 420, '#ffe7a0', 0.75),
+        put({ x: (0.18 * 926) / 1.18, stretch: 1 / 1.18 }, wrapped(put({ y: 22 }, knight), put({ y: 10 }, archer))),
+      ),
+    ),
     sheet(foliage(61, 700, 10, 330, 110, 26), '#6d9654', { lift: 16 }),
     sheet(foliage(62, 1240, -10, 360, 130, 26), '#5d8650', { lift: 18 }),
     sheet(foliage(63, 300, -20, 300, 130, 26), '#86ab5e', { lift: 16 }),
     sheet(foliage(64, 1660, 10, 300, 160, 26), '#537a4c', { lift: 18 }),
-    put({ x: 360, y: 626, scale: 1 }, fawn),
+    put({ x: 420, y: 632, scale: 1.2 }, fawn),
     sheet(ground(4, 690, 14), '#6f8e50', { lift: 10 }),
     [
       [180, 690, 1.2, 1],

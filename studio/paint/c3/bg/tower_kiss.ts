@@ -5,7 +5,7 @@ import { Dice } from '../../kit/dice';
 import { arm } from '../../kit/figure/arm';
 import { cloth } from '../../kit/figure/cloth';
 import { glow, lamp, rimmed, shaft } from '../../kit/light';
-import { brightsProfile } from '../../kit/people/profiles';
+import { brashsHair, brashsOutline, brightsProfile } from '../../kit/people/profiles';
 import { backdrop } from '../../kit/scene';
 import { type Piece, group, pen, print, put, sheet } from '../../kit/sheet';
 import { blades } from '../../kit/tower';
@@ -18,12 +18,6 @@ const hers = '#c08c8c';
 const his = '#bd8f7c';
 const ink = '#35182c';
 
-/** His head is drawn from the side, looking to the right, around the point where their lips meet. */
-const hisFace = cut(
-  '-120,-276 -70,-246 -46,-204 -34,-162 -44,-138 -30,-108 -2,-78 10,-50 0,-36 -22,-30! -10,-18 2,-6 2,8 -6,24 -24,32! -8,52 -10,80 -36,102 -90,98 -158,62! -200,70 -270,60 -340,-20 -330,-190 -240,-290',
-  0.9,
-);
-
 const lock = (line: string, widths: string, colour: string): Piece =>
   sheet(ribbon(line, widths), colour, { lift: 6, edge: 0.6 });
 
@@ -33,7 +27,7 @@ const bright = '#f0cdb2';
 const hollow = '#84525a';
 const blond = '#b89a66';
 const him = group(
-  rimmed('#ffe2c8', { x: 5, y: -3 }, sheet(hisFace, his, { lift: 16, edge: 0.9 })),
+  rimmed('#ffe2c8', { x: 5, y: -3 }, sheet(brashsOutline, his, { lift: 16, edge: 0.9 })),
   // Brow, nose and cheekbone have the morning on them. What lies behind them hasn't.
   print(cut('-150,-60! -108,-34 -74,-22 -62,6 -66,44 -90,74 -130,78! -170,70! -190,-40!', 0.7), hollow, 0.5),
   print(cut('-10,80! -36,102 -90,98 -158,62! -166,0! -120,50 -70,66', 0.9), hollow, 0.8),
@@ -56,14 +50,7 @@ const him = group(
   pen('M-128-120Q-98-98-62-116', ink, 8),
   pen('M-116-110l-8 9M-72-110l4 9', ink, 4),
   print(ribbon('-140,-140 -98,-150 -48,-142', '4 14 13'), '#54331f'),
-  sheet(
-    cut(
-      '-76,-262! -130,-230 -156,-176 -154,-110 -176,-50 -174,30 -200,120! -236,90 -262,180! -310,130 -350,200! -392,110 -420,60! -408,-60 -396,-170 -340,-272 -230,-326 -140,-316!',
-      0.9,
-    ),
-    blond,
-    { lift: 16, edge: 0.8 },
-  ),
+  sheet(brashsHair, blond, { lift: 16, edge: 0.8 }),
   lock('-80,-284 -160,-246 -196,-160 -196,-60 -208,90', '0 40 44 34 0', lighter(blond, 0.34)),
   lock('-104,-298 -224,-252 -262,-130 -260,0 -272,150', '0 40 46 38 0', lighter(blond, 0.14)),
   lock('-146,-310 -286,-246 -338,-120 -336,20 -352,170', '0 40 46 38 0', darker(blond, 0.18)),
