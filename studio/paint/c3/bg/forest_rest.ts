@@ -1,5 +1,5 @@
 import { type Colour, darker, lighter } from '../../kit/colour';
-import { cut, oval, poly, rect } from '../../kit/cut';
+import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
 import { ground } from '../../kit/land';
 import { dust, fallOfLight, glow, lamp, mist, shaft } from '../../kit/light';
 import { drained, firs, turf } from '../../kit/outpost';
@@ -46,10 +46,7 @@ const watcher = (back: Colour, breast: Colour, fade: (...pieces: Pieces[]) => Pi
   );
 
 const perches: [x: number, y: number, size: number, back: Colour, breast: Colour][] = [
-  [268, 290, 1.15, '#5c7ea4', '#f0dcb4'],
-  [594, 328, 0.86, '#7c6a5c', '#e8d4b0'],
-  [1202, 344, 0.84, '#5c7ea4', '#f2d890'],
-  [1328, 212, 0.95, '#54584c', '#d8d0b0'],
+  [268, 290, 1, '#6f859c', '#c8ccc8'],
 ];
 
 /** Somebody under a blanket, or only the blanket: 400 long, on 0. */
@@ -76,6 +73,63 @@ const heap = (blanket: Colour, patch: Colour) => {
         0.7,
       ),
     ),
+  );
+};
+
+/** Whoever has such boots puts them where he can reach them. */
+const boot = group(
+  sheet(cut('-16,-74! 18,-76! 18,-30 54,-18 60,0! -18,0!', 0.8), '#6a5048', { lift: 9, edge: 0.9 }),
+  sheet(cut('-24,-58! -20,-86 0,-80 22,-88 26,-58! 14,-52 0,-60 -12,-50!', 0.8), '#dcd6cc', { lift: 6, edge: 0.9 }),
+  print(rect(-18, -7, 77, 7), '#3a2a2c'),
+);
+
+/** He sleeps on his back with his mouth open, and the blanket is too short for him: 430 long, on 0. */
+const sleeper = (blanket: Colour, hair: Colour) => {
+  const skin = '#dca584';
+  const shape = cut(
+    '-128,14! -138,-30 -116,-64 -64,-84 -8,-74 36,-58 84,-104 108,-100 136,-60 164,-40 188,-34! 194,-8 184,14!',
+    0.9,
+  );
+  return group(
+    sheet(cut('-250,18! -256,-2 -200,-10 200,-10 246,2 242,20!', 0.6), '#c4b48e', { lift: 6, edge: 0.8 }),
+    sheet(cut('-246,2! -258,-28 -232,-44 -150,-40 -118,-12 -122,6!', 0.9), '#f2ead8', { lift: 8, edge: 0.9 }),
+    // Feet, with the toes up.
+    [0, 1].map((i) =>
+      sheet(
+        cut(
+          `${178 + i * 26},4! ${180 + i * 26},-30 ${176 + i * 26},-62 ${186 + i * 26},-76 ${198 + i * 26},-70 ${204 + i * 26},-30 ${214 + i * 26},-6 ${206 + i * 26},6!`,
+          0.9,
+        ),
+        i ? skin : darker(skin, 0.16),
+        { lift: 6, edge: 0.9 },
+      ),
+    ),
+    put(
+      { x: -176, y: -54 },
+      sheet(
+        cut('-28,-18 -4,-34 14,-32! 22,-48 32,-32! 40,-30! 36,-22! 46,-20 50,-4 40,12 66,30! 20,36 -20,26', 0.8),
+        skin,
+        {
+          lift: 8,
+          edge: 0.9,
+        },
+      ),
+      print(cut('36,-28! 46,-22! 34,-16!'), '#6a2c34'),
+      pen('M2-20Q6-10 14-14', '#4a2430', 4.5),
+      pen('M-8-26L-2-12', darker(hair, 0.2), 5),
+      sheet(cut('-8,-36! -34,-40 -52,-16 -48,14 -26,34 4,30! -4,10 4,2! -14,-8!', 0.8), hair, { lift: 7, edge: 0.8 }),
+      sheet(oval(8, 8, 8, 10), darker(skin, 0.1), { lift: 4 }),
+    ),
+    sheet(shape, blanket, { lift: 13, edge: 0.9 }),
+    within(
+      shape,
+      print(cut('-140,16! -90,-24 -20,-22 50,-24 96,-56 120,-20 200,-14! 200,16!', 0.9), darker(blanket, 0.24), 0.7),
+      pen('M84-104Q70-50 88 8M20-62Q4-30 16 8', darker(blanket, 0.36), 4, 0.7),
+      sheet(cut('-150,20! -150,-30 -116,-76 -84,-90! -104,-50 -108,20!', 0.9), lighter(blanket, 0.5), { lift: 5 }),
+    ),
+    // One arm has stayed outside.
+    sheet(ribbon('-96,-62 -50,-46 -8,-66', '30 25 19'), '#ece4d4', { lift: 8, edge: 0.9 }),
+    sheet(cut('-14,-78! 8,-86 30,-76 34,-64 10,-58 -8,-58!', 0.9), skin, { lift: 6, edge: 0.9 }),
   );
 };
 
@@ -135,8 +189,8 @@ const rest = (fade: (...pieces: Pieces[]) => Piece = group) => {
         ),
       ),
       put(
-        { x: 1486, y: 294, scale: 1.3, stretch: -1 },
-        seen ? watcher('#86603c', '#e8482c', drained) : bird('#86603c', '#e8482c'),
+        { x: 1486, y: 294, scale: 1.1, stretch: -1 },
+        seen ? watcher('#86603c', '#e8482c', drained) : bird('#7c6450', '#c4664c'),
       ),
       fade(
         [
@@ -156,13 +210,10 @@ const rest = (fade: (...pieces: Pieces[]) => Piece = group) => {
         ),
         turf(8, { x: 20, y: 650, width: 1880, height: 380 }, 90, '#c4d8b8'),
         put({ x: 690, y: 520 }, heap('#f2eee6', '#d4c4b0')),
-        put({ x: 1190, y: 506, stretch: -1, scale: 0.94 }, heap('#74ac6c', '#c8b05c')),
-        put({ x: 1440, y: 574, stretch: -1, scale: 1.04 }, heap('#8a78b0', '#5c5080')),
+        put({ x: 560, y: 556, scale: 1.06 }, boot),
+        put({ x: 612, y: 564, scale: 1.06 }, boot),
+        put({ x: 1440, y: 584, stretch: -1, scale: 1.16 }, sleeper('#8a78b0', '#6e3a28')),
         put({ x: 430, y: 592, scale: 1.08 }, folded),
-        [[424, 543, 0.9, 1, '#54584c', '#d8c890'] as const, [1560, 520, 1, -1, '#5c7ea4', '#f2d890'] as const].map(
-          ([x, y, scale, stretch, back, breast]) =>
-            put({ x, y, scale, stretch }, (seen ? watcher : bird)(back, breast)),
-        ),
         put({ x: 940, y: 580 }, sack),
         lamp(...sun, 1300, '#fff0cc', 1),
         lamp(1000, 700, 1000, '#fff8e4', 0.6),
