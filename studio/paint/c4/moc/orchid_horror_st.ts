@@ -74,10 +74,10 @@ export const orchid_horror_st = portrait(
     hair: { before: strands },
     body: false,
     before: [
-      arm('150,240 300,380 284,176', 'pinch', { ...sewing, holds: put({ y: -10 }, needle), lean: 34 }),
+      arm('150,230 352,160 296,16', 'pinch', { ...sewing, holds: put({ y: -10 }, needle), lean: 34 }),
       shroud,
       seam,
-      pen('M6 196Q120 190 236 64', thread, 6),
+      pen('M6 196Q150 130 248 -96', thread, 6),
     ],
   },
   { ...moods.calm, eyes: 0.8, brows: [8, -5], smile: 0.25, gaze: [0.1, 0.1] },
