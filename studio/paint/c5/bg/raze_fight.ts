@@ -1,20 +1,20 @@
 import { darker, lighter } from '../../kit/colour';
 import { blaze, embers, flame } from '../../kit/blaze';
 import { lastWords } from '../../kit/cards';
-import { cut, poly, rect, ribbon } from '../../kit/cut';
+import { cut, oval, poly, rect, ribbon } from '../../kit/cut';
 import { arm } from '../../kit/figure/arm';
 import { wing } from '../../kit/figure/demon';
 import { standing } from '../../kit/figure/figure';
 import { lakeOfFire, platform } from '../../kit/lair';
-import { glow, lamp } from '../../kit/light';
+import { glow, lamp, rimmed } from '../../kit/light';
 import { moods } from '../../kit/figure/mood';
 import { brightsFace } from '../../kit/people/bright';
-import { arisProfile } from '../../kit/people/profiles';
+import { arisProfile, razesProfile } from '../../kit/people/profiles';
 import { raze, razeLooks } from '../../kit/people/raze';
 import { wholeRaze } from '../../kit/people/raze_whole';
 import { rush } from '../../kit/rush';
 import { backdrop } from '../../kit/scene';
-import { group, print, put, sheet } from '../../kit/sheet';
+import { group, print, put, sheet, within } from '../../kit/sheet';
 
 // A platform, fire on all sides, and somebody who has been sent away once too often.
 
@@ -191,7 +191,100 @@ const slab = (() => {
   ];
 })();
 
-export const raze_fight_4_base = backdrop({ dark: '#9c7480', stage: [slab, lamp(960, 400, 1200, '#ffc090', 0.6)] });
+/** The platform as one sees it who is down there, too. */
+const ground = put({ x: -240, y: -270, scale: 1.25 }, platform);
+export const raze_fight_4_base = backdrop({ dark: '#9c6870', stage: [ground, lamp(960, 300, 1200, '#ffc090', 0.7)] });
+
+/** From above: his head is on the left, and the rest of him lies across the stone. */
+const fallen = (turn: number) => ({ x: 700, y: 350, turn, scale: 0.98 });
+
+const [tan, dusk] = [lighter(skin, 0.06), '#8a4240'];
+const trunk = cut(
+  '640,300! 690,262 752,268 826,290 880,326 918,362 1000,380 1090,392! 1130,440 1090,502 960,508 850,488 742,440 664,386 626,346',
+  0.8,
+);
+/** What was a wing lies under him like a tent that has come down. */
+const crumpled = group(
+  sheet(
+    cut('700,330! 560,300 420,350 300,420 214,486! 330,470 390,506! 470,482 540,512! 640,490 900,516! 820,420', 0.8),
+    '#54202f',
+    { lift: 6, edge: 0.7 },
+  ),
+  ['700,340 470,350 220,484', '690,360 500,400 392,502', '700,370 600,430 542,508'].map((line, i) =>
+    sheet(ribbon(line, i ? '14 10 4' : '34 24 8'), '#7c3440', { lift: 5, edge: 0.6 }),
+  ),
+);
+const goatsLegs = group(
+  sheet(ribbon('1090,460 1240,452 1380,474 1470,452 1560,480', '130 112 66 42 36'), darker(fur, 0.35), { lift: 6 }),
+  sheet(cut('1548,452! 1580,446! 1622,500! 1540,506!', 0.4), hoof, { lift: 6, edge: 0.8 }),
+  // The one that gave way is drawn up, and rests against nothing.
+  sheet(ribbon('1070,452 1180,360 1292,270', '140 128 74'), fur, { lift: 10, edge: 0.8 }),
+  sheet(ribbon('1286,262 1330,350 1306,420 1350,484', '78 62 40 34'), fur, { lift: 8, edge: 0.8 }),
+  sheet(cut('1330,466! 1366,458! 1404,508! 1318,512!', 0.4), hoof, { lift: 6, edge: 0.8 }),
+);
+/** It fell when he did, and lies as it fell. */
+const fallenCloth = group(
+  sheet(
+    cut('1010,376! 1090,376 1170,330! 1216,380 1190,450 1230,516! 1150,500 1090,522! 1020,500 950,520! 980,440', 0.7),
+    '#9c2430',
+    { lift: 9, edge: 0.8 },
+  ),
+  ['1040,384 1090,430 1080,510', '1100,380 1150,420 1160,500', '1016,390 1020,440 990,510'].map((line) =>
+    print(ribbon(line, '0 13 6'), '#5c1424', 0.7),
+  ),
+);
+
+/** The hand that he has laid on his belly comes from the far shoulder. */
+const farArm = arm('752,306 892,238 950,346', 'lay', { ...clawed, skin: darker(skin, 0.3), thick: 1, bend: 24 });
+const downcast = [
+  print(cut('-16,-22! -2,-12 2,0! -24,1 -46,14! -32,-8', 0.9), '#863c3c'),
+  print(cut('2,0! 2,10 -6,20 -20,23! -34,20 -46,14! -24,1', 0.9), '#a04a40'),
+  print(ribbon('-58,24 -46,12 -24,1 0,0', '2 6 4 3'), '#35182c'),
+];
+
+export const raze_fight_4_top = backdrop({
+  dark: '#9c6870',
+  stage: [
+    ground,
+    put(
+      { x: 60, y: 126, scale: 0.91 },
+      glow(820, 260, 520, '#ffe0a0', 0.7),
+      print(oval(900, 508, 730, 30), '#16060f', 0.6),
+      crumpled,
+      farArm,
+      goatsLegs,
+      sheet(ribbon('664,330 704,262 722,216', '108 88 78'), darker(skin, 0.16), { lift: 6 }),
+      rimmed('#ffd0a0', { x: 3, y: -4 }, sheet(trunk, tan, { lift: 10, edge: 0.8 })),
+      within(
+        trunk,
+        print(cut('620,340! 740,400 860,440 980,450 1140,440! 1140,540! 700,540!', 0.8), dusk, 0.75),
+        print(cut('770,290! 850,326 872,372! 800,376 740,350!', 0.8), lighter(skin, 0.25), 0.5),
+        print(ribbon('884,334 866,376 800,392', '0 13 0'), dusk, 0.9),
+        [0, 1, 2].map((i) =>
+          print(
+            ribbon(
+              `${908 + i * 30},${372 + i * 6} ${896 + i * 30},${404 + i * 6} ${860 + i * 30},${424 + i * 6}`,
+              '0 9 0',
+            ),
+            dusk,
+            0.7,
+          ),
+        ),
+      ),
+      // From the elbow on it lies across him.
+      within(poly('872,120 1100,120 1100,480 800,480 800,330'), farArm),
+      fallenCloth,
+      put(
+        { x: 790, y: 208, turn: 40, scale: 0.4 },
+        razesProfile({ skin: tan, hair: '#241622' }, { open: 0.4, slit: 8, brow: 20 }, downcast),
+      ),
+      // He has got up as far as his elbow.
+      arm('676,336 596,476 776,500', 'rest', { ...clawed, skin: tan, thick: 1.2 }),
+      lamp(820, 250, 760, '#ffe8cc', 1),
+      lamp(1250, 380, 560, '#ffc090', 0.7),
+    ),
+  ],
+});
 
 /** Hair that lies where it fell. */
 const spread = [-98, -76, -56, -38, -18, 4, 26, 48, 70, 92].map((turn, i) => {
@@ -207,39 +300,6 @@ const spread = [-98, -76, -56, -38, -18, 4, 26, 48, 70, 92].map((turn, i) => {
       { lift: 6, edge: 0.5 },
     ),
   );
-});
-
-/** Nothing is left in him that could be angry. */
-const spent: typeof razeLooks.tender = {
-  ...razeLooks.tender,
-  far: { open: 0.44, squint: 0.2, gaze: [0, -0.1], brow: [42, 32, 7] },
-  near: { open: 0.48, squint: 0.2, gaze: [0, -0.1], brow: [47, 38, 8] },
-  mouth: razeLooks.intent.mouth,
-};
-
-/** From above: his head is on the left, and the rest of him lies across the stone. */
-const fallen = (turn: number) => ({ x: 700, y: 350, turn, scale: 0.98 });
-
-export const raze_fight_4_top = backdrop({
-  dark: '#9c7480',
-  stage: [
-    slab,
-    put(
-      fallen(-66),
-      open(24, -24, 1.7, '#54202f'),
-      spread,
-      standing(
-        {
-          ...raze(spent),
-          behind: [],
-          before: [legs, knee, hem, arm('172,250 350,320 310,500', 'open', clawed)],
-        },
-        {},
-      ),
-    ),
-    lamp(800, 330, 760, '#ffe8cc', 1),
-    lamp(300, 800, 700, '#ff8a50', 0.7),
-  ],
 });
 
 const sleeved = { skin: '#f0c4a0', sleeve: '#7c8cb0', thick: 1.3, covers: 0.78 };
