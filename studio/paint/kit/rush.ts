@@ -14,20 +14,6 @@ interface Companion {
   high: number;
 }
 
-/** What somebody sees whose eyes are full of tears or smoke: strips of paper, each of them a little aside. */
-export function swimming(picture: Recipe, aside: number): Recipe {
-  const dice = new Dice(4);
-  const strips = Array.from({ length: 40 }, (_, i) => ({ to: 0, by: dice.roll(0.5, 1) * aside * (i % 2 ? 1 : -1) }));
-  strips.reduce((top, strip) => (strip.to = top + dice.roll(26, 74)), -30);
-  return torn(picture, (x, y) => {
-    const wave = y + 12 * Math.sin(x / 190) + 5 * Math.sin(x / 61 + 2);
-    const i = strips.findIndex(({ to }) => wave < to);
-    const { to, by } = strips[i]!;
-    const fromEdge = Math.min(wave - (strips[i - 1]?.to ?? -99), (to - wave) * 2);
-    return { x: x + by, y, light: i % 2 && fromEdge < 3 ? 0.13 : !(i % 2) && fromEdge < 7 ? -0.12 : 0 };
-  });
-}
-
 /**
  * What somebody sees who runs towards a point: whole within `calm` pixels of it, and torn from there on into strips that
  * fly past us.

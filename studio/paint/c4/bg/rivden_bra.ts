@@ -11,7 +11,6 @@ import { dust, glow, lamp } from '../../kit/light';
 import { curl } from '../../kit/magic';
 import { brash } from '../../kit/people/brash';
 import { brightsFace, brightsHair } from '../../kit/people/bright';
-import { swimming } from '../../kit/rush';
 import { backdrop } from '../../kit/scene';
 import { type Pieces, group, pen, print, put, sheet, within } from '../../kit/sheet';
 import { retoned } from '../../kit/swamp';
@@ -164,16 +163,21 @@ const bound = [
 
 export const rivden_bra = cell(device, bound, rolls(8, 600, 190, 0.9));
 
-/** With this in her eyes she sees no more than that somebody is there, and how large he is. */
-export const rivden_bra_blur = swimming(
-  cell(
-    pole,
-    glow(960, 280, 620, '#f4ccff', 1, 460),
-    retoned((colour) => mix(colour, '#24103c', 0.88), bound),
-    rolls(4, 520, 240, 1),
-    rolls(8, 620, 220, 0.9),
-  ),
-  9,
+const outline = (colour: Colour, part: number) => retoned((own) => mix(own, colour, part), bound);
+
+/**
+ * With this in her eyes she sees no more than that somebody is there, and how large he is; and she sees him three times,
+ * for they are streaming.
+ */
+export const rivden_bra_blur = cell(
+  pole,
+  glow(960, 300, 900, '#fbe6ff', 1, 560),
+  glow(960, 260, 520, '#ffffff', 0.9, 400),
+  put({ x: -58, y: -14 }, outline('#c49ae0', 0.97)),
+  put({ x: 52, y: 10 }, outline('#a476cc', 0.97)),
+  outline('#1c0c30', 0.89),
+  lamp(960, 250, 620, '#ffffff', 1),
+  rolls(8, 650, 200, 0.9),
 );
 
 /** Red paper, torn along a line that is highest over his heart; one sees how thick it is. */

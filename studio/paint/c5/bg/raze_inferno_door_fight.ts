@@ -64,10 +64,18 @@ const passage = put(
   ),
 );
 
-/** Where she stands over us, how she holds the knife, and how it leans. */
-const near = { place: { x: 760, y: 320, scale: 1.2, turn: 5 }, stab: '118,228 330,250 356,-10', lean: 152 };
-/** The amulet hangs in the middle, and she stands beside it. */
-const beside = { place: { x: 480, y: 320, scale: 1.3, turn: 3 }, stab: '118,228 330,300 520,130', lean: 100 };
+const armed = (points: string, size: number, lean: number) =>
+  arm(points, 'hold', { ...sleeved, holds: put({ scale: size }, breadKnife), lean });
+/** Where she stands over us, and what her arms do. */
+const near = {
+  place: { x: 760, y: 320, scale: 1.2, turn: 5 },
+  arms: [arm('-112,226 -276,214 -330,70', 'curse', sleeved), armed('118,228 330,250 356,-10', 1.35, 152)],
+};
+/** The amulet hangs in the middle: she stands on the left of it, and has the knife in her other hand. */
+const beside = {
+  place: { x: 600, y: 330, scale: 1.12, turn: 3 },
+  arms: [arm('118,228 170,420 150,600', 'hang', sleeved), armed('-112,222 -282,216 -306,70', 1, 30)],
+};
 const torn: Mood = {
   tilt: -4,
   bow: 8,
@@ -83,23 +91,14 @@ const torn: Mood = {
   weep: 0.9,
 };
 
-const betrayed = ({ place, stab, lean }: typeof near, grey: (...pieces: Pieces[]) => Piece, left?: Pieces) =>
+const betrayed = ({ place, arms }: typeof near, grey: (...pieces: Pieces[]) => Piece, left?: Pieces) =>
   backdrop({
     dark: left ? '#808080' : '#705068',
     stage: [
       grey(
         passage,
         lamp(1230, 300, 1300, '#ffc080', 1),
-        put(
-          place,
-          standing(
-            ari([
-              arm('-112,228 -260,400 -330,200', 'curse', sleeved),
-              arm(stab, 'hold', { ...sleeved, holds: put({ scale: 1.35 }, breadKnife), lean }),
-            ]),
-            torn,
-          ),
-        ),
+        put(place, standing(ari(arms), torn)),
         lamp(place.x, 300, 560, '#ffe4c8', 0.9),
       ),
       left,
