@@ -30,14 +30,14 @@ const scene = (eye: Parameters<typeof razesProfile>[1], herHand: Pieces, hisHand
     stage: [
       print(rect(-20, -20, 1960, 1120), { colours: ['#6c1c22', '#c84c2c', '#ffb454', '#ffc868'] }),
       glow(1100, 330, 900, '#fff0c0', 1, 520),
-      put({ x: 960, y: 800, scale: 2.2 }, blaze(4, 1180, 170, fire, 420)),
-      put({ x: 1130, y: 800, turn: 42, scale: 1.9 }, wing('#5c2030', 0.1)),
-      sheet(cut('-40,740! 500,726 1100,750! 1500,740 1960,762! 1960,1120! -40,1120!', 0.6), '#4c2434', {
+      put({ x: 960, y: 650, scale: 2.2 }, blaze(4, 1180, 170, fire, 420)),
+      put({ x: 1110, y: 690, turn: 42, scale: 1.6 }, wing('#5c2030', 0.1)),
+      sheet(cut('-40,590! 500,576 1100,600! 1500,590 1960,612! 1960,1120! -40,1120!', 0.6), '#4c2434', {
         lift: 14,
         edge: 0.8,
       }),
       put(
-        { x: 12, y: 458, scale: 0.98, turn: -26 },
+        { x: 188, y: 408, scale: 0.784, turn: -26 },
         // Where he lies.
         sheet(cut('1070,520! 1000,528 840,580! 780,700 1070,740!', 0.7), darker(his, 0.3), { lift: 8 }),
         put({ ...lips, turn: 70 }, put({ stretch: -1 }, razesProfile({ skin: his, hair: '#2c1824' }, eye))),
@@ -48,12 +48,20 @@ const scene = (eye: Parameters<typeof razesProfile>[1], herHand: Pieces, hisHand
           lift: 8,
         }),
         // And she, over him.
-        sheet(cut('1070,270! 940,268 800,262 700,290! 720,480! 860,452 980,400 1050,376!', 0.7), darker(hers, 0.2), {
+        sheet(cut('1070,262! 940,256 850,240 700,260! 720,460! 840,416 930,368 1050,376!', 0.7), darker(hers, 0.06), {
           lift: 8,
         }),
+        print(
+          cut('1050,340! 980,336 900,340 760,400! 760,450! 840,416 930,368 1050,376!', 0.7),
+          darker(hers, 0.3),
+          0.7,
+        ),
         put({ ...lips, turn: 96 }, brightsProfile({ skin: hers, hair: '#b83a22' })),
         cloth(
-          cut('850,262! 760,220 620,200 420,230 160,330 -700,520! -700,900! 300,620 560,560 740,520! 800,460', 0.8),
+          cut(
+            '850,262! 760,220 620,200 420,230 160,330 -700,520! -700,900! 300,620 560,560 740,560! 800,500 836,430 838,372! 812,320',
+            0.8,
+          ),
           leather,
           {
             folds: ['700,250 560,380 420,560', '480,240 360,370 240,600'],
@@ -65,15 +73,15 @@ const scene = (eye: Parameters<typeof razesProfile>[1], herHand: Pieces, hisHand
         herHand,
         put(
           { scale: 1.5 },
-          arm('540,430 372,290 500,130', hisHand, {
+          arm('540,430 376,300 492,146', hisHand, {
             skin: his,
             claws: '#f4e0b8',
             thick: 1.05,
             bend: hisHand === 'curse' ? 48 : 8,
           }),
         ),
-        // His shoulder is part of him.
-        print(oval(806, 664, 66, 46), his),
+        // His shoulder is part of him: there the arm has no edge.
+        within(oval(840, 668, 84, 66), cloth(chest, his, { lift: 16, edge: 0.6, shade: 0.3 })),
       ),
       lamp(1060, 400, 1000, '#ffe0b8', 1),
       embers(5, 1200, 700, 1500, 700, 60),
