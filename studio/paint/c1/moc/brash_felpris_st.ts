@@ -68,7 +68,7 @@ const forearm = cut(
 
 export const brash_felpris_st = cutout(
   put(
-    { x: 730, y: 262, scale: 1.14 },
+    { x: 708, y: 262, scale: 1.14 },
     against(fur),
     against(cut('150,760! 150,560 186,430 260,370! 340,392 384,480 396,760!'), 0.6),
     put(

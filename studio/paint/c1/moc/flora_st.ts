@@ -1,4 +1,4 @@
-import { cut, oval, ribbon } from '../../kit/cut';
+import { cut, ribbon } from '../../kit/cut';
 import { arm } from '../../kit/figure/arm';
 import { cloth } from '../../kit/figure/cloth';
 import { type Mood, moods } from '../../kit/figure/face';
@@ -42,9 +42,13 @@ const string = pen('M118 190L-130 500', '#f0e4c8', 4);
 const board = (side: number) =>
   put(
     { x: side * 132, y: 204, turn: side * 5, stretch: side },
-    cloth(cut('-66,-36! 60,-44! 78,-34! 84,42! 70,54! -58,38!', 0.3), side < 0 ? '#6b4a30' : '#5a3d2a', { lift: 12 }),
-    sheet(cut('-66,-36! 60,-44! 78,-34! 80,-14! -64,-16!', 0.3), bronze, { lift: 4, edge: 0.7 }),
-    [-40, 0, 44].map((x) => sheet(oval(x, 16, 6), bronze, { lift: 3, edge: 0.7 })),
+    [34, 0].map((y) => {
+      const plate = `-62,${y - 30}! -10,${y - 50} 50,${y - 44} 82,${y - 10} 92,${y + 34}!`;
+      return [
+        cloth(cut(`${plate} 40,${y + 20} -58,${y + 30}!`), side < 0 ? '#7a5436' : '#5f4230', { lift: 9, edge: 0.5 }),
+        pen(`M-54 ${y + 22}Q36 ${y + 10} 84 ${y + 24}`, bronze, 5),
+      ];
+    }),
   );
 
 const quilted = cut('-64,156! -136,178 -146,300 -124,420 -112,486! 112,486! 124,420 146,300 136,178 64,156! 0,214');
@@ -75,7 +79,13 @@ const coat = group(
 );
 
 /** She holds on to a plait while she speaks. It has never let her down. */
-const atHerPlait = arm('-136,222 -244,404 -134,286', 'hold', { skin, sleeve: '#678a50', thick: 0.9 });
+const atHerPlait = arm('-136,222 -274,296 -174,232', 'hold', {
+  skin,
+  sleeve: '#678a50',
+  thick: 0.9,
+  holds: group(),
+  lean: -8,
+});
 
 interface Gesture {
   armed?: boolean;
@@ -86,9 +96,9 @@ const clad = { skin, sleeve: '#678a50', thick: 0.9 };
 /** Round whoever stands beside her; he hides the rest of it. */
 const hugging = arm('-136,222 -290,292 -410,216', 'lay', clad);
 /** This far, and no farther. */
-const keepingOff = arm('-136,222 -220,410 -176,222', 'ward', clad);
+const keepingOff = arm('-136,222 -306,264 -250,112', 'ward', clad);
 /** Her heart has only just found its place again. */
-const relieved = arm('-136,222 -230,400 -62,262', 'lay', clad);
+const relieved = arm('-136,222 -290,282 -126,252', 'lay', clad);
 
 const flora = (mood: Mood, { armed = true, hand = atHerPlait, ...more }: Partial<Figure> & Gesture = {}) =>
   portrait(

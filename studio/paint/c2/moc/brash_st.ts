@@ -18,16 +18,21 @@ const atEase = group(
   }),
 );
 
-export const brash_st = portrait(brashTurned(looks.grin), { ...looks.grin.mood, gaze: [0.3, 0] });
+/** He mostly stands on the right, and looks at the others. */
+const toTheLeft = { body: put({ scale: 1.11, stretch: -1 }, sideways) };
+export const brash_st = portrait(brash(looks.grin, { at: [674, 223], ...toTheLeft }), {
+  ...looks.grin.mood,
+  gaze: [-0.7, 0],
+});
 export const brash_st_smile = portrait(brashTurned(looks.smile, { behind: atEase }), {
   ...looks.smile.mood,
   gaze: [0.6, 0],
 });
-export const brash_st_frown = portrait(
-  brash(looks.grave, { at: [722, 232], body: put({ scale: 1.11, stretch: -1 }, sideways) }),
-  { ...looks.grave.mood, gaze: [-0.3, 0.1] },
-);
+export const brash_st_frown = portrait(brash(looks.grave, { at: [670, 232], ...toTheLeft }), {
+  ...looks.grave.mood,
+  gaze: [-0.7, 0.1],
+});
 export const brash_st_scowl = portrait(
-  brash(looks.scowl, { at: [716, 252], scale: 1.12, tilt: -7, body: put({ scale: 1.11 }, lunging) }),
-  { ...looks.scowl.mood, gaze: [0, 0.1] },
+  brash(looks.scowl, { at: [650, 252], scale: 1.1, tilt: -7, body: put({ scale: 1.11 }, lunging) }),
+  { ...looks.scowl.mood, gaze: [-0.5, 0.1] },
 );

@@ -4,7 +4,7 @@ import { arm } from '../../kit/figure/arm';
 import { cloth } from '../../kit/figure/cloth';
 import { type Figure, portrait } from '../../kit/figure/figure';
 import { group, pen, print, put, sheet, within } from '../../kit/sheet';
-import { brash, brashTurned, gold, leather, looks, pelt, sideways } from '../../kit/people/brash';
+import { brashTurned, gold, leather, looks, pelt } from '../../kit/people/brash';
 
 // Sir Brash and the other one who does his talking.
 
@@ -74,25 +74,24 @@ const reaching: Partial<Figure> = {
     slid,
   ),
 };
-/** Over one shoulder, in both hands: it has a long way to come down. */
+/** Over one shoulder, in both hands, with its point still in sight: it has a long way to come down. */
 const raised = group(
-  put({ x: -232, y: 96, turn: -24, scale: 0.92 }, greatsword()),
-  ['226,330 40,470 -172,246', '-240,300 -392,330 -232,176'].map((points) =>
+  put({ x: -226, y: 132, turn: -43, scale: 0.86 }, greatsword(0.71)),
+  ['200,214 70,300 -98,246', '-330,350 -404,236 -226,206'].map((points) =>
     // Their fingers close over the grip.
-    arm(points, 'hold', { ...clad, holds: group(), lean: -24 }),
+    arm(points, 'hold', { ...clad, holds: group(), lean: -43 }),
   ),
 );
 
-export const brash_st_sword_notdrawn = portrait(brash(looks.frown, { at: [738, 219], ...reaching }), looks.frown.mood);
-export const brash_st_sword = portrait(
-  brash(looks.frown, {
-    at: [740, 229],
-    body: put({ scale: 1.11, stretch: -1 }, sideways),
-    before: put({ stretch: -1 }, raised),
-  }),
-  { ...looks.frown.mood, gaze: [-0.5, 0.1] },
-);
+export const brash_st_sword_notdrawn = portrait(brashTurned(looks.frown, { at: [736, 223], ...reaching }), {
+  ...looks.frown.mood,
+  gaze: [0.6, 0.1],
+});
+export const brash_st_sword = portrait(brashTurned(looks.frown, { at: [736, 233], before: raised }), {
+  ...looks.frown.mood,
+  gaze: [0.6, 0.1],
+});
 export const brash_st_sword_scowl = portrait(brashTurned(looks.scowl, { at: [736, 233], before: raised }), {
   ...looks.scowl.mood,
-  gaze: [0.5, 0.1],
+  gaze: [0.6, 0.1],
 });

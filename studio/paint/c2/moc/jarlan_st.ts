@@ -169,7 +169,7 @@ const clad = { skin, sleeve: leather, flare: 1.5, covers: 0.88, thick: 1.25 };
 /** On his back, where she can't reach it. */
 const taken = put({ x: 128, y: -20, turn: 5, scale: 1.16 }, florasBow);
 /** Without a bow he has only his moustache to play with. */
-const pulling = arm('-190,230 -330,300 -196,150', 'pinch', { ...clad, turned: true });
+const pulling = arm('-330,330 -446,196 -300,128', 'pinch', { ...clad, turned: true });
 
 const jarlan = (more: Partial<Figure>) =>
   portrait(

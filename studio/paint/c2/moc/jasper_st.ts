@@ -5,10 +5,11 @@ import { clinging, explaining, hugging, jasperFigure } from '../../kit/people/ja
 const jasper = (mood: Mood, more?: Partial<Figure>) => portrait(jasperFigure(more), mood);
 
 /** Attentive: something is about to be asked of him. */
-export const jasper_st = jasper({ brows: [7, 1], eyes: 1.05, smile: -0.08, press: 0.3 });
+export const jasper_st = jasper({ brows: [7, 1], eyes: 1.05, gaze: [0.45, 0], smile: -0.08, press: 0.3 });
 export const jasper_st_smile = jasper(
   {
     brows: [9, 6],
+    gaze: [0.7, 0],
     eyes: 0.95,
     squint: 0.6,
     smile: 1.05,

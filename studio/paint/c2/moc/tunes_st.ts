@@ -116,14 +116,12 @@ const body = group(
   ),
 );
 const robe = { skin, sleeve: violet, flare: 1.3, covers: 0.9, thick: 0.95 };
-const withHarp = arm('-140,206 -300,352 -262,186', 'hold', {
+const withHarp = arm('-140,206 -330,272 -262,170', 'hold', {
   ...robe,
   holds: put({ x: 70, y: -10 }, harp, put({ x: 64, y: 326, turn: -8 }, bell(0, 30))),
   lean: 8,
 });
-/** The other hand plucks beside his ear, so softly that nobody else hears it. */
-const playing = [withHarp, arm('146,216 196,420 -4,290', 'pinch', robe)];
-/** Or it lies behind that ear: somebody has answered. */
+/** The other hand lies behind that ear: somebody has answered. */
 const hearing = [withHarp, arm('150,216 296,290 192,108', 'lay', { ...robe, bend: -4 })];
 
 export function tunesFigure(more: Partial<Figure> = {}): Figure {
@@ -159,7 +157,7 @@ export function tunesFigure(more: Partial<Figure> = {}): Figure {
     },
     hair: { behind, before: [shadows, curtain] },
     body,
-    before: playing,
+    before: withHarp,
     ...more,
   };
 }
@@ -172,6 +170,6 @@ export const tunes_st = tunes(
 );
 /** The catalogue's name for it: this is his smile, as rare and as reassuring as an owl by day. */
 export const tunes_st_frown = tunes(
-  { brows: [3, 6], lifted: 6, eyes: 0.85, squint: 0.5, smile: 0.95, skew: 0.3, wide: 1.2 },
+  { brows: [3, 6], lifted: 6, eyes: 0.85, gaze: [0.7, 0], squint: 0.5, smile: 0.95, skew: 0.3, wide: 1.2 },
   { at: [716, 274], scale: 1.03, tilt: -13 },
 );

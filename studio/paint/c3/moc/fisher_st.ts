@@ -1,35 +1,19 @@
-import { mix } from '../../kit/colour';
 import { cut, ribbon } from '../../kit/cut';
-import { arm, hand } from '../../kit/figure/arm';
+import { arm } from '../../kit/figure/arm';
 import { cloth } from '../../kit/figure/cloth';
 import type { Mood } from '../../kit/figure/face';
 import { type Figure, portrait } from '../../kit/figure/figure';
 import { fisher, knife, slungBow } from '../../kit/people/fisher';
-import { type Pieces, group, pen, print, put, sheet } from '../../kit/sheet';
+import { type Pieces, group, print, put, sheet } from '../../kit/sheet';
 
 // The same man, the same coat. He has only stopped waiting.
 
 const old = fisher();
 const { skin } = old.face;
 const moss = '#66704a';
-const leather = '#7a5236';
 
 /** He holds out one hand. */
-const givenHand = group(
-  cloth(cut('-92,214! -150,206 -196,240 -262,330! -250,420 -200,450 -130,410! -116,310!'), moss, {
-    folds: ['-130,230 -170,330 -190,430'],
-    lights: ['-150,216 -190,270 -210,330'],
-    shade: 0.1,
-  }),
-  cloth(cut('-268,420! -276,300 -252,140! -178,144! -172,300 -190,440!', 0.7), moss, {
-    folds: ['-226,170 -230,300 -220,430'],
-    lights: ['-246,170 -260,290 -250,400'],
-    shade: 0.2,
-  }),
-  put({ x: -216, y: 112, turn: -50, stretch: -1, scale: 1.16 }, hand('ward', skin)),
-  sheet(cut('-256,92! -192,74! -170,146! -254,158!', 0.4), leather, { lift: 6 }),
-  pen('M-252 114L-184 98M-252 140L-176 126', '#3f2a20', 3),
-);
+const givenHand = arm('-136,208 -290,222 -372,120', 'open', { skin, sleeve: moss, covers: 0.9, bend: -34 });
 /** Nobody asks about the other. */
 const hiddenHand = cloth(cut('104,204! 160,200 206,250 240,340 236,430! 190,470 130,460! 120,330!'), moss, {
   folds: ['140,224 190,320 200,440', '120,300 150,380 150,450'],
@@ -62,8 +46,10 @@ export const fisher_st_2 = portrait(close, {
   knit: 0.4,
   gaze: [0.5, 0],
 });
+/** There is nothing behind him, and nothing in his hands yet: what comes next stands right before him. */
+const withHidden: Figure = { ...close, at: [612, 274], scale: 1.04, tilt: -4, behind: undefined, before: hiddenHand };
 /** He smiles at her. He looks at what he came for. */
-export const fisher_st_2_smile = portrait(close, {
+export const fisher_st_2_smile = portrait(withHidden, {
   brows: [12, 4],
   eyes: 1.08,
   squint: 0,
@@ -73,41 +59,14 @@ export const fisher_st_2_smile = portrait(close, {
   gaze: [0.15, 0.95],
 });
 
-const knifeArm = arm('-136,214 -290,340 -232,170', 'hold', {
+/** Raised beside his face: one sees the whole arm, and where it will go. */
+const knifeArm = arm('-136,206 -330,196 -252,70', 'hold', {
   skin,
   sleeve: moss,
   covers: 0.9,
-  holds: put({ y: -54, scale: 1.1 }, knife),
+  holds: put({ y: -50, scale: 0.94 }, knife),
   lean: 8,
 });
-
-/** Open, and bent to close round something as large as a fist. */
-const claw = group(
-  (
-    [
-      ['28,-56 56,-86 58,-116 40,-134', 18, 0.34],
-      ['14,-70 32,-112 27,-144 8,-158', 20, 0.2],
-      ['-6,-74 -4,-120 -16,-148 -35,-156', 21, 0.08],
-      ['-26,-66 -43,-104 -57,-124 -74,-127', 20, 0],
-    ] as const
-  ).map(([path, wide, tone]) =>
-    sheet(ribbon(path, `${wide * 1.2} ${wide * 1.1} ${wide * 1.2} ${wide} ${wide * 0.4}`), mix(skin, '#4a1d3a', tone), {
-      lift: 5,
-    }),
-  ),
-  sheet(cut('-22,14! -26,-10 -40,-34 -38,-78! -14,-88 16,-84 38,-66! 36,-30 22,14!', 0.7), skin, { lift: 3 }),
-  sheet(ribbon('-14,-14 -56,-40 -80,-68 -80,-90', '26 23 21 8'), skin, { lift: 6 }),
-  pen('M-28-64Q-6-50 28-56M-16-12Q2-40-10-50', mix(skin, '#3a1430', 0.6), 2.4, 0.6),
-);
-/** It comes towards us: that is why it is so large. */
-const greedyArm = group(
-  cloth(cut('96,206! 156,198 214,240 262,330! 240,420 180,450 110,420! 110,320!'), moss, {
-    folds: ['130,230 176,330 190,440', '170,230 220,300 226,400'],
-    shade: 0.4,
-  }),
-  sheet(cut('136,250! 250,240! 262,330! 140,340!', 0.5), leather, { lift: 12 }),
-  put({ x: 196, y: 268, turn: 9, scale: 1.5 }, claw),
-);
 
 const joy: Mood = {
   brows: [17, 9],
@@ -123,9 +82,9 @@ const joy: Mood = {
 export const fisher_st_3 = portrait(
   {
     ...old,
-    at: [600, 262],
-    scale: 1.04,
-    tilt: -6,
+    at: [600, 272],
+    scale: 1.13,
+    tilt: -5,
     face: {
       ...old.face,
       // Where he was hollow, he is full.
@@ -144,7 +103,7 @@ export const fisher_st_3 = portrait(
     // His forehead has forgotten forty summers. The bow lies in the water: this is done by hand.
     hair: { ...old.hair, before: (old.hair.before as readonly Pieces[]).slice(1) },
     behind: undefined,
-    before: [greedyArm, knifeArm],
+    before: knifeArm,
   },
   joy,
 );

@@ -180,16 +180,16 @@ const apple = group(
   sheet(ribbon('0,-30 4,-48 12,-58', '6 5 5'), '#4a3026', { lift: 3 }),
   sheet(cut('8,-46! 24,-64 46,-58! 34,-44'), '#6f8f42', { lift: 3 }),
 );
-const giving = arm('144,222 262,350 236,176', 'hold', { ...coatSleeve, holds: put({ y: -26 }, apple), lean: 6 });
+const giving = arm('144,218 306,284 212,196', 'hold', { ...coatSleeve, holds: put({ y: -44 }, apple), lean: 6 });
 /** He holds out what he has brought. */
-export const sharing: Partial<Figure> = { tilt: 9, behind: [slungBow, arrows], before: giving };
+export const sharing: Partial<Figure> = { tilt: 9, behind: slungBow, before: giving };
 /** What he has to say isn't for everybody. */
 export const confiding: Partial<Figure> = {
   at: [594, 266],
   scale: 1.07,
   tilt: -3,
   behind: [slungBow, arrows],
-  before: arm('-140,222 -250,392 -66,242', 'lay', coatSleeve),
+  before: undefined,
 };
 
 /** Its blade is 196 long and stands on 0, its grip hangs down. */
@@ -202,8 +202,8 @@ export const knife = group(
 
 export const fisherMoods = {
   /** He has counted everybody who went out, and not everybody who came back. */
-  calm: { brows: [14, -4], smile: -0.05, eyes: 1.02, squint: 0.1, gaze: [-0.55, 0] },
-  smile: { brows: [13, 2], smile: 1.15, open: 0.45, eyes: 0.8, squint: 0.95, wide: 1.3, blush: 0.8 },
+  calm: { brows: [14, -4], smile: -0.05, eyes: 1.02, squint: 0.1, gaze: [-0.85, 0] },
+  smile: { brows: [13, 2], smile: 1.15, open: 0.45, eyes: 0.8, squint: 0.95, wide: 1.3, blush: 0.8, gaze: [-0.8, 0] },
 } satisfies Record<string, Mood>;
 
 export const fisher = (more: Partial<Figure> = {}): Figure => ({

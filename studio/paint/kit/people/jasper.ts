@@ -112,10 +112,10 @@ export const clinging = group(
   pauldron(-1),
   put({ x: -64, y: 262, turn: -15 }, sword),
   arm('-150,236 -226,420 -92,290', 'hold', { ...clad, holds: group(), lean: -15 }),
-  arm('150,240 176,430 -14,262', 'hold', { ...clad, holds: group(), lean: -15 }),
+  arm('150,236 214,306 -4,268', 'hold', { ...clad, holds: group(), lean: -15 }),
 );
 /** His hand explains it, too, and it is never quite the same thing. */
-export const explaining = arm('150,232 262,330 232,156', 'ward', { ...clad, bend: 8 });
+export const explaining = arm('150,228 306,268 262,110', 'ward', { ...clad, bend: 8 });
 
 export function jasperFigure(more: Partial<Figure> = {}): Figure {
   return {

@@ -85,7 +85,7 @@ const mantle = group(
 );
 
 const sleeved = { skin, sleeve: blue, covers: 0.92, thick: 0.9 };
-export const writing = arm('140,214 244,392 226,206', 'pinch', { ...sleeved, holds: put({ y: -52 }, knife), lean: 12 });
+export const writing = arm('140,214 296,300 234,186', 'pinch', { ...sleeved, holds: put({ y: -52 }, knife), lean: 12 });
 export const lighting = arm('-134,214 -262,384 -194,262', 'hold', {
   ...sleeved,
   holds: [put({ y: -190, scale: 1.25 }, torchFlame()), put({ y: -194, scale: 1.3 }, torch(4, 200))],
@@ -93,7 +93,7 @@ export const lighting = arm('-134,214 -262,384 -194,262', 'hold', {
 });
 
 /** A secret, and it is yours before you have asked. */
-export const confiding = arm('140,214 262,340 216,160', 'open', { ...sleeved, bend: 10 });
+export const confiding = arm('140,214 300,286 236,140', 'open', { ...sleeved, bend: 10 });
 
 /** What is behind her and what her hands do is up to the scene. */
 export const rose = (
