@@ -128,6 +128,9 @@ export const orc_shop = backdrop({
   ],
 });
 
+/** The door stands open, and what comes through it lies on the wall as hard as paper. */
+const doorlight = print(poly('616,-20 1336,-20 1366,546 558,546'), { colours: ['#ffd8a8', '#fff0c8'] });
+
 /** The shadow that Mr. Edgardo throws. It is higher than he is, has more on its back, and looks at us. */
 const shadow = group(
   print(
@@ -143,16 +146,21 @@ const shadow = group(
 );
 
 // That night the only light comes from behind her, through the door of the dining room.
-const night = (cat: Pieces, onWall: Pieces) =>
+const night = (cat: Pieces, onWall: Pieces, light: Pieces = []) =>
   backdrop({
     dark: '#39345a',
     stage: [
-      room(cat, false, [print(oval(960, 262, 154), '#4a5cb0', 0.62), glow(940, 240, 260, '#8fa4f8', 0.4), onWall]),
+      room(cat, false, [
+        light,
+        print(oval(960, 262, 154), '#4a5cb0', 0.62),
+        glow(940, 240, 260, '#8fa4f8', 0.4),
+        onWall,
+      ]),
       lamp(960, 262, 420, '#a8b8f0', 0.6),
       lamp(960, 460, 1250, '#ffb878', 0.95),
       lamp(960, 700, 900, '#ffb870', 0.6),
       dust(8, 960, 420, 420, 50, '#ffdca0'),
     ],
   });
-export const orc_shop_scared = night(put({ x: 950, y: 680, scale: 1.22 }, hissingCat()), shadow);
+export const orc_shop_scared = night(put({ x: 950, y: 680, scale: 1.22 }, hissingCat()), shadow, [doorlight, rose]);
 export const orc_shop_nocat_b = night([], []);
