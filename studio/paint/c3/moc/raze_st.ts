@@ -105,7 +105,7 @@ const easy: Stance = { tilt: -2, behind: wings(), body: frontal, before: bare('-
 
 /** "Here I am": an open hand, as if he had brought himself as a present. */
 const welcoming: Stance = {
-  at: [932, 262],
+  at: [906, 262],
   tilt: 3,
   behind: wings(-14, 3),
   body: put({ turn: -4 }, frontal),
@@ -114,7 +114,7 @@ const welcoming: Stance = {
 
 /** He leans on his own horn, as others lean in a doorway. */
 const near: Stance = {
-  at: [924, 274],
+  at: [914, 274],
   tilt: 6,
   scale: 1.04,
   behind: wings(16, 3),
@@ -124,7 +124,7 @@ const near: Stance = {
 
 /** His back, and over the shoulder what he thinks of that. */
 const away: Stance = {
-  at: [940, 262],
+  at: [918, 262],
   tilt: 4,
   behind: wings(-8),
   body: [
@@ -144,7 +144,7 @@ const away: Stance = {
 
 /** Nothing left of the host. */
 const looming: Stance = {
-  at: [936, 284],
+  at: [924, 284],
   scale: 1.07,
   behind: wings(-84, 2),
   body: put({ y: -52 }, frontal),
