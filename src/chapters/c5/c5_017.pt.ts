@@ -3,7 +3,7 @@ import type { c5_017 } from './c5_017';
 
 export default {
   npc: {
-    0: ['Brash tinha Ari agarrada pelos ombros. As mãos tremiam-lhe tanto que ela tremia com elas.'],
+    0: ['Brash tinha Ari agarrada pelos ombros. As mãos tremiam-lhe tanto que a abanava sem querer.'],
     1: ['Onde está o meu coração, rapariga?'],
     7: ['Está no Jardim Quatro! Não sei o caminho! Juro!'],
     6: ['Ela <em>plantou-o</em>?'],
@@ -89,7 +89,7 @@ export default {
     28: ['Não, o meu coração não levas. Nem do teu soubeste tomar conta.'],
     24: ['Ela dizia que lá não vai ninguém, e ele anda sempre à pancada. Está mais seguro lá do que dentro dele.'],
     25: ['Justiça lhe seja feita. O que essa bruxa escondia, escondido ficava.'],
-    3: ['Largou-a. Por cima da mordaça, Rivera olhava para Ari como se olha para uma criada que chega atrasada.'],
+    3: ['Largou-a. Por cima da mordaça, Rivera olhava para Ari como se olha para quem chega atrasado.'],
     9: ['Só a minha mestra sabe o caminho. A não ser... posso dizer isto? A não ser que o tenha escrito.'],
     8: ['Rivera não podia dizer uma palavra. Mas os olhos dela sorriam.'],
     11: ['Podia tirar-lhe a mordaça e perguntar-lhe. Podia perguntar-lhe com a <strong>bota</strong>.'],

@@ -25,7 +25,7 @@ export default {
     2: ['...'],
     21: ['E acendi o fogo. Queimou-a a ela, e a ele não lhe tocou num cabelo.'],
     25: ['Estava deitado nas cinzas, e eu levei-o. Por isso ninguém achou criança nenhuma. Acharam-te a ti. Foi esse o meu erro.'],
-    24: ['As bruxas tinham feito aquela armadilha para mim. Meti-o lá a ele. Foi este Verão. Os vinte anos eram mentira.'],
+    24: ['As bruxas tinham feito aquela armadilha para mim. Este Verão meti-o lá a ele. Os vinte anos no Inferno eram mentira.'],
     23: ['E ali está ele. O teu jovem Raze. Escusas de lhe acenar. Já se esqueceu do que isso é.'],
     22: ['E ali fica. Tu não tens de o ouvir todas as noites. Eu tenho.'],
     42: ['Sim.'],

@@ -42,7 +42,7 @@ export default {
     9: ['Já não trazia o amuleto, e na minha cabeça havia finalmente silêncio. Agora os gritos eram todos cá fora.'],
     8: ['Aquela armadilha nunca está vazia: sai um, entra outro. <em>Ama-o, protege-o e ensina-o.</em> Eu nunca havia de aprender como.'],
     6: ['Eu sabia quem ele tinha matado, e deixei-o ir. Do outro lado do lago, o filho de Orchid gritava na armadilha.'],
-    17: ['Ele merecia-o. Mas fi-lo pelo menino, a quem a mãe tinha amado mais do que a própria vida.'],
+    17: ['O impostor merecia-o. Mas fi-lo pelo menino, a quem a mãe tinha amado mais do que a própria vida.'],
     28: ['Tinha trocado um demónio por outro. Oxalá este fosse mais fácil de aturar.'],
     27: ['As bruxas nem sequer tinham procurado o menino com os olhos. Parei à escuta, e já ninguém gritava.'],
     70: ['Sim. Calculo que estejas.'],
