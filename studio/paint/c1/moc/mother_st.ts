@@ -1,4 +1,4 @@
-import { hand } from '../../kit/figure/arm';
+import { arm, hand } from '../../kit/figure/arm';
 import { cut, oval, ribbon } from '../../kit/cut';
 import { cloth } from '../../kit/figure/cloth';
 import type { Features } from '../../kit/figure/face';
@@ -154,16 +154,14 @@ const atHerFeather = put(
 );
 
 /** The news is such that she lets go of it. */
-const overTheNews = put(
-  { x: 12, y: -8 },
-  put({ x: 131, y: 178, turn: -21, scale: 0.76 }, hand('lay', '#e6ab94')),
-  cloth(cut('98,172! 156,146! 200,214 246,330 250,430! 160,440 134,330 112,240!', 0.7), burgundy, {
-    folds: ['144,170 180,270 200,420', '120,190 144,290 166,410'],
-    lights: ['112,186 140,276 160,376'],
-    shade: 0.35,
-  }),
-  sheet(cut('90,170! 152,138! 164,162! 102,196!', 0.5), '#d9c3a0', { lift: 5 }),
-);
+const overTheNews = arm('140,214 276,198 150,168', 'lay', {
+  skin: '#e6ab94',
+  sleeve: burgundy,
+  covers: 0.9,
+  flare: 1.2,
+  thick: 0.8,
+  bend: 58,
+});
 
 /** The hat came with the feather, and the feather with a bill. */
 const hat = group(
@@ -186,14 +184,14 @@ const hat = group(
   sheet(oval(-50, -110, 9, 11), '#a8243a', { lift: 3 }),
 );
 
-const mother = (body: Figure['body'], arm: Piece, flushed = false): Figure => ({
+const mother = (body: Figure['body'], gesture: Piece, flushed = false): Figure => ({
   at: [600, 300],
   scale: 0.95,
   tilt: flushed ? -5 : 6,
   face: flushed ? { ...face, skin: '#e6ab94', lips: '#b0393f' } : face,
   hair: { behind: bun, before: [combed, flushed && hat] },
   body: put({ x: 14, y: -26 }, body),
-  before: [arm, limelight(flushed ? '#ffdcae' : '#fff0da')],
+  before: [gesture, limelight(flushed ? '#ffdcae' : '#fff0da')],
   dark: flushed ? '#a3888c' : '#aaa2a6',
 });
 /** For a scene, in her apron, without the lamp that follows whoever speaks. */

@@ -20,13 +20,13 @@ const calipers = group(
 const idle = arm(`${left} -150,420 -20,440`, 'hang', dressed);
 const measuring = (lean: number) => [
   idle,
-  arm(`${right} 250,380 240,216`, 'hold', { ...dressed, holds: put({ scale: 0.84 }, calipers), lean }),
+  arm(`${right} 266,200 282,84`, 'hold', { ...dressed, holds: put({ scale: 0.84 }, calipers), lean }),
 ];
 const cursing = [
   idle,
-  glow(262, 20, 210, '#9fe4ff', 0.75),
-  arm(`${right} 276,350 258,156`, 'curse', dressed),
-  lamp(262, 20, 420, '#a8e8ff', 0.9),
+  glow(296, -70, 210, '#9fe4ff', 0.75),
+  arm(`${right} 272,204 290,60`, 'curse', dressed),
+  lamp(296, -70, 420, '#a8e8ff', 0.9),
 ];
 
 /** From the hips: to the left, where the others are, or away from them. */
