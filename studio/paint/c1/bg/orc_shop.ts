@@ -117,9 +117,9 @@ export const orc_shop = backdrop({
   stage: [
     room(
       group(
-        // He sleeps wherever the sun is.
-        sheet(rect(796, 404, 328, 22), wood, { lift: 16, edge: 0.7 }),
-        put({ x: 950, y: 406, scale: 1.16 }, sleepingCat()),
+        // He sleeps wherever the sun is, and where no customer stands before him.
+        sheet(rect(796, 410, 526, 22), wood, { lift: 16, edge: 0.7 }),
+        put({ x: 1188, y: 412, scale: 1.16 }, sleepingCat()),
       ),
     ),
     lamp(930, 300, 1000, '#ffdcae', 0.85),
