@@ -1,5 +1,5 @@
 import { skull } from '../../kit/bones';
-import { darker } from '../../kit/colour';
+import { type Colour, darker, lighter } from '../../kit/colour';
 import { cut, oval, rect, ribbon } from '../../kit/cut';
 import { arm } from '../../kit/figure/arm';
 import { standing } from '../../kit/figure/figure';
@@ -76,24 +76,46 @@ export const trap_razey_zoom = backdrop({
   ],
 });
 
+/**
+ * A wing laid round its owner like half a coat: an elbow at his side, a wrist with a claw above his shoulder, and long
+ * fingers that close it over his breast.
+ */
+const wrapped = (skin: Colour) => {
+  const wrist = '-196,-34';
+  const tips = ['176,268', '150,452', '30,610', '-150,690'];
+  const hollows = ['96,352', '44,520', '-92,620'];
+  const bone = lighter(skin, 0.2);
+  const middles = ['0,78', '2,196', '-62,300', '-166,330'];
+  return group(
+    sheet(cut(`${wrist}! -252,60 -318,200 -330,350! -300,560 ${tips[3]}! ${wrist}!`, 0.7), darker(skin, 0.3), {
+      lift: 10,
+      edge: 0.7,
+    }),
+    [2, 1, 0].map((i) =>
+      sheet(
+        cut(`${wrist}! ${middles[i]} ${tips[i]}! ${hollows[i]} ${tips[i + 1]}! ${middles[i + 1]}`, 0.7),
+        darker(skin, i * 0.12),
+        { lift: 8, edge: 0.7 },
+      ),
+    ),
+    tips.map((tip, i) => [
+      sheet(ribbon(`${wrist} ${middles[i]} ${tip}`, '22 17 13 2'), darker(bone, i * 0.1), { lift: 6, edge: 0.8 }),
+      sheet(oval(...(middles[i]!.split(',').map(Number) as [number, number]), 13), darker(bone, i * 0.1), {
+        lift: 4,
+        edge: 0.8,
+      }),
+    ]),
+    sheet(ribbon(`-318,360 -276,150 ${wrist}`, '50 44 30'), bone, { lift: 9, edge: 0.8 }),
+    sheet(oval(-318, 362, 34) + oval(-196, -34, 25), lighter(bone, 0.06), { lift: 7, edge: 0.8 }),
+    sheet(cut('-214,-50! -218,-80 -196,-104! -194,-78 -182,-52!', 0.8), '#c8a090', { lift: 6, edge: 0.9 }),
+  );
+};
+
 /** He has wrapped himself up, as the boy did in her dreams: his eyes are at 0. */
 const crouched = group(
   standing({ ...raze(razeLooks.grief), behind: [], body: [], before: [] }, {}),
-  sheet(cut('10,150! 90,80 170,0! 260,110 300,330 250,560 120,640! -80,640! -10,330', 0.9), '#6c2838', {
-    lift: 12,
-    edge: 0.7,
-  }),
-  sheet(
-    cut('40,210! -60,120 -140,60 -200,-10! -290,110 -310,330 -250,560 -110,640! 110,640! 110,330', 0.9),
-    '#93303a',
-    {
-      lift: 14,
-      edge: 0.8,
-    },
-  ),
-  ['-200,-10 -250,240 -200,480 -110,630', '-200,-10 -140,220 -80,430 0,630', '-200,-10 -60,170 40,340 84,620'].map(
-    (line) => sheet(ribbon(line, '16 13 9 3'), '#c05c58', { lift: 4 }),
-  ),
+  put({ x: 10, y: 106, stretch: -1 }, wrapped('#6c2838')),
+  put({ x: -8, y: 78 }, wrapped('#93303a')),
 );
 
 export const trap_raze = backdrop({
