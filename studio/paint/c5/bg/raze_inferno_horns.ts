@@ -14,8 +14,8 @@ import { books, bottle, candle } from '../../kit/things';
 
 // He has made himself a home. Everything in it is red or black, but for one chest of drawers, which is somebody else's.
 
-const wall = '#7c2c36';
-const wood = '#7c4038';
+const wall = '#5a2140';
+const wood = '#9c5a42';
 const iron = '#3a2838';
 const brass = '#e0a050';
 const bone = '#ecd4b0';
