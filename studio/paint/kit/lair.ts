@@ -10,7 +10,7 @@ import { water } from './water';
 
 // Where he lives: black, ember and blood red, and what holds it up has grown.
 
-export const BLOOD = '#8c2432';
+const BLOOD = '#8c2432';
 export const EMBER = '#ff8444';
 
 /** Something black that drips from a ceiling at `y`, between `from` and `to`. */
@@ -234,7 +234,7 @@ export function slab(y: number, floor: Plane): Piece {
 
 const wood = '#2c1420';
 /** He comes to the platform to sit: 262 high, its feet around 0. */
-export const hisChair = group(
+const hisChair = group(
   sheet(ribbon('-44,-100 -56,26', '13 10') + ribbon('48,-100 58,20', '13 10'), wood, { lift: 10, edge: 0.9 }),
   sheet(cut('-58,-112! 60,-112! 66,-92! -66,-92!', 0.4), wood, { lift: 8, edge: 0.9 }),
   sheet(ribbon('-46,-100 -54,-262', '14 12') + ribbon('48,-100 54,-262', '14 12'), wood, { lift: 10, edge: 0.9 }),

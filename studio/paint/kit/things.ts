@@ -129,13 +129,6 @@ export function bowl(colour: Colour): Piece {
   );
 }
 
-export function loaf(colour: Colour = '#b07a3f'): Piece {
-  return group(
-    sheet(cut('-44,0! -48,-18 -24,-34 10,-34 36,-22 40,0!'), colour, { lift: 6 }),
-    [-22, -2, 18].map((x) => pen(`M${x}-29l10 14`, lighter(colour, 0.4), 4, 0.8)),
-  );
-}
-
 export function sack(colour: Colour): Piece {
   return group(
     sheet(cut('-16,-84! -6,-72 8,-74 20,-88! 12,-62! 38,-40 42,-8 30,0! -32,0! -42,-12 -36,-42 -10,-62!'), colour, {

@@ -47,7 +47,7 @@ export interface Look {
 }
 
 /** Its head from the front, the eyes around 0: 240 wide, from -130 down to 190, or 300 with the jaws open. */
-export function worgHead({ fur: coat, gape = 0.1, eyes = '#f6ffa0', torn }: Look): Piece {
+function worgHead({ fur: coat, gape = 0.1, eyes = '#f6ffa0', torn }: Look): Piece {
   const drop = (shut: number, open: number) => shut + gape * open;
   const jaw = (wide: number, low: number) =>
     cut(
