@@ -31,6 +31,8 @@ declare const self: {
 
 /** Other games may lie on the same host, and so may this one, in another folder. */
 const CACHE = `kestrune ${self.registration.scope}`;
+/** Every copy of the game on a host once shared this one. */
+const FORMER_CACHE = 'kestrune';
 const REST_AFTER_FAILURE = 60_000;
 
 // The build puts the list of the game's files here.
@@ -38,6 +40,8 @@ const REST_AFTER_FAILURE = 60_000;
 const files = self.__WB_MANIFEST;
 const fileAt = new Map(files.map((file) => [absolute(file.url), file]));
 const chapters = [...new Set(files.flatMap((file) => file.chapters ?? []))].toSorted();
+/** All that may lie in the cache. */
+const keys = new Set([...files.map(keyOf), ...chapters.map(seal)].map(absolute));
 
 /** The chapter that is played; none before the first one is. */
 let running: number | undefined;
@@ -57,6 +61,7 @@ self.addEventListener('fetch', (event) => {
 });
 
 async function install() {
+  await inherit();
   const held = await Promise.all(chapters.map(async (chapter) => ((await isWhole(chapter)) ? chapter : 0)));
   for (const file of files) {
     if (!file.chapters || file.chapters.some((chapter) => held.includes(chapter))) await keep(file);
@@ -64,14 +69,36 @@ async function install() {
 }
 
 async function takeOver() {
+  await inherit(); // the version before may have fetched more since
+  await clearFormerCache();
   const cache = await caches.open(CACHE);
-  const current = new Set([...files.map(keyOf), ...chapters.map(seal)].map(absolute));
-  for (const { url } of await cache.keys()) if (!current.has(url)) await cache.delete(url);
+  for (const { url } of await cache.keys()) if (!keys.has(url)) await cache.delete(url);
   // The version before may have completed a chapter after this one was installed.
   const kept = new Set((await cache.keys()).map(({ url }) => url));
   const missing = files.filter((file) => !kept.has(absolute(keyOf(file))));
   for (const chapter of missing.flatMap((file) => file.chapters ?? [])) await cache.delete(seal(chapter));
   await self.clients.claim();
+}
+
+/** What the former cache holds need not be fetched again. The version that runs still plays from there. */
+async function inherit() {
+  if (!(await caches.has(FORMER_CACHE))) return;
+  const cache = await caches.open(CACHE);
+  for (const key of keys) {
+    const kept = await caches.match(key, { cacheName: FORMER_CACHE });
+    if (kept && !(await cache.match(key))) await cache.put(key, kept);
+  }
+}
+
+/** Leaves what belongs to a copy of the game in a folder beside or below this one. */
+async function clearFormerCache() {
+  if (!(await caches.has(FORMER_CACHE))) return;
+  const former = await caches.open(FORMER_CACHE);
+  const { scope } = self.registration;
+  const isOwn = ({ url }: Request) =>
+    url.startsWith(scope) && /^((assets|chapters|resources)\/.*|[^/]*)$/.test(url.slice(scope.length));
+  for (const request of (await former.keys()).filter(isOwn)) await former.delete(request);
+  if ((await former.keys()).length === 0) await caches.delete(FORMER_CACHE);
 }
 
 async function answer(request: Request, file: GameFile): Promise<Response> {
@@ -121,8 +148,10 @@ function isLineMetered(): boolean {
 
 async function keep(file: GameFile) {
   if (await find(keyOf(file))) return;
-  const response = await fetch(file.url, { cache: 'no-cache', priority: 'low' });
-  if (!response.ok) throw new Error(`${file.url} cannot be had: ${response.status}`);
+  let response = await fetch(file.url, { cache: 'no-cache', priority: 'low' });
+  // Of music that plays, the browser may hold a part, and ask whether that is still right.
+  if (response.status === 206) response = await fetch(file.url, { cache: 'no-store', priority: 'low' });
+  if (response.status !== 200) throw new Error(`${file.url} cannot be had: ${response.status}`);
   await (await caches.open(CACHE)).put(keyOf(file), response);
 }
 

@@ -1,7 +1,19 @@
-import { cpSync, existsSync, mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  cpSync,
+  existsSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  utimesSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { Music } from '../src/data/music';
 import { menuButton, Player } from './player';
 
 let player: Player;
@@ -45,6 +57,57 @@ describe('a new version is published', () => {
     cpSync(join(import.meta.dirname, '../dist'), folder, { recursive: true });
   });
   afterEach(() => rmSync(folder, { recursive: true }));
+
+  test('music that plays while its file is published anew is fetched whole, and plays without a network', async () => {
+    const { filePath } = Music.VANISHING;
+    const file = join(folder, filePath);
+    utimesSync(file, 0, 0); // a browser keeps no parts of a file that has just changed
+    player = await Player.create({}, folder);
+    await player.taps(menuButton('playButtonClick')); // no sound without a touch
+    await expect.poll(async () => (await player.everything()).volume).toBeGreaterThan(0);
+    expect((await player.scene()).music).toEqual([filePath]);
+    utimesSync(file, new Date(), new Date());
+    await player.hasFetchedGame();
+    await player.closesGame();
+    player.unplugs();
+    await player.opensGame();
+    const fetched = await player.page.evaluate(async (path) => (await (await fetch(path)).blob()).size, filePath);
+    expect(fetched).toBe(statSync(file).size);
+  });
+
+  test('a file that cannot be had at first is fetched during the same visit', async () => {
+    const font = join(
+      folder,
+      'assets',
+      readdirSync(join(folder, 'assets')).find((file) => file.endsWith('.woff2'))!,
+    );
+    renameSync(font, `${font}.late`);
+    player = await Player.create({}, folder);
+    await player.page.waitForTimeout(8000);
+    renameSync(`${font}.late`, font);
+    await player.hasFetchedGame();
+  });
+
+  test('it takes over what lies where every copy of the game on the host once kept its files', async () => {
+    player = await Player.create({}, folder);
+    await player.hasFetchedGame();
+    await player.page.evaluate(movesToFormerCache);
+    await player.closesGame();
+    publishSecondVersion(folder);
+    rmSync(join(folder, 'chapters'), { recursive: true }); // nothing of it can be fetched again
+    await player.opensGame();
+    await expect.poll(() => player.hasNewVersion(), { timeout: 30_000 }).toBe(true);
+    await player.closesGame();
+
+    player.unplugs();
+    await player.opensGame();
+    expect(await player.page.title()).toBe('Kestrune the Second');
+    await player.hasFetchedGame();
+    const left = await player.page.evaluate(async () =>
+      (await (await caches.open('kestrune')).keys()).map(({ url }) => url),
+    );
+    expect(left).toEqual([`${player.address}another-folder/assets/index.js`]);
+  });
 
   test('it is fetched while the old one plays on, and takes its place at the next start', async () => {
     player = await Player.create({ '1000000000000.json': { module: 4, node: 75 } }, folder);
@@ -115,6 +178,18 @@ test('whoever loses the network before a chapter is there leaves the loading scr
   await player.taps('#loading-screen .close-x');
   await player.taps(menuButton('extras'));
 });
+
+/** Runs in the page. */
+async function movesToFormerCache() {
+  const former = await caches.open('kestrune');
+  for (const name of await caches.keys()) {
+    if (name === 'kestrune') continue;
+    const cache = await caches.open(name);
+    for (const request of await cache.keys()) await former.put(request, (await cache.match(request))!);
+    await caches.delete(name);
+  }
+  await former.put('another-folder/assets/index.js', new Response());
+}
 
 /** Every script has a name of its own in each version, and those of the old one are gone. */
 function publishSecondVersion(folder: string) {

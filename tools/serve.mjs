@@ -1,4 +1,5 @@
 import { createServer } from 'node:http';
+import { networkInterfaces } from 'node:os';
 import { join } from 'node:path';
 import sirv from 'sirv';
 import { root } from './steps.mjs';
@@ -35,5 +36,30 @@ export function serve(port, { host = 'localhost', folder = join(root, 'dist'), i
   });
 }
 
+/**
+ * Where to listen for whoever wants to play. Some shells and tools set HOST to a name of their own: only an address of this
+ * machine opens the game to others.
+ * @param {string} [wanted]
+ */
+export function hostFrom(wanted = '') {
+  const own = Object.values(networkInterfaces()).flatMap((addresses = []) => addresses.map(({ address }) => address));
+  return ['0.0.0.0', '::', ...own].includes(wanted) ? wanted : 'localhost';
+}
+
 /** Files come and go while the game is built anew. @param {string} folder */
-const filesOf = (folder) => sirv(folder, { dev: true, etag: true });
+const filesOf = (folder) => sirv(folder, { dev: true, etag: true, setHeaders: mendRange });
+
+/**
+ * A range that ends before it begins would end the server, and one that counts from the end would be read as the beginning.
+ * @param {import('node:http').ServerResponse} response
+ * @param {string} _
+ * @param {import('node:fs').Stats} file
+ */
+function mendRange({ req: { headers } }, _, { size }) {
+  if (headers.range === undefined) return;
+  const [, from, to] = /^bytes=(\d*)-(\d*)$/.exec(headers.range) ?? [];
+  if (!from && !to) return void delete headers.range; // whoever asks for what we don't know gets the whole file
+  const start = from ? Number(from) : Math.max(0, size - Number(to));
+  const end = from && to ? Math.min(Number(to), size - 1) : size - 1;
+  headers.range = start > end ? `bytes=${size}-` : `bytes=${start}-${end}`;
+}

@@ -3,13 +3,14 @@ import type { AddressInfo, Server } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { serve } from './serve.mjs';
+import { hostFrom, serve } from './serve.mjs';
 
 let folder: string;
 let server: Server;
 let isBeingMade: boolean;
 let asked: string[];
-const ask = (name: string) => fetch(`http://localhost:${(server.address() as AddressInfo).port}/${name}`);
+const ask = (name: string, headers = {}) =>
+  fetch(`http://localhost:${(server.address() as AddressInfo).port}/${name}`, { headers });
 
 beforeEach(async () => {
   folder = mkdtempSync(join(tmpdir(), 'kestrune-'));
@@ -60,4 +61,32 @@ test.each([
   writeFileSync(join(folder, 'index.html'), 'Kestrune');
   expect((await ask(name)).status).toBe(404);
   expect(await (await ask('')).text()).toBe('Kestrune');
+});
+
+test.each([
+  ['bytes=10-5', 416, ''],
+  ['bytes=8-', 416, ''],
+  ['bytes=-3', 206, 'une'],
+  ['bytes=-100', 206, 'Kestrune'],
+  [`bytes=4-${'9'.repeat(30)}`, 206, 'rune'],
+  ['bytes=1-3', 206, 'est'],
+  ['bytes=-', 200, 'Kestrune'],
+  ['lines=1-2', 200, 'Kestrune'],
+])('whoever asks for %s of a file gets what is right, and the game goes on', async (Range, status, text) => {
+  isBeingMade = false;
+  writeFileSync(join(folder, 'index.html'), 'Kestrune');
+  const part = await ask('', { Range });
+  expect([part.status, await part.text()]).toEqual([status, text]);
+  expect(await (await ask('')).text()).toBe('Kestrune');
+});
+
+test.each([
+  ['0.0.0.0', '0.0.0.0'],
+  ['127.0.0.1', '127.0.0.1'],
+  ['', 'localhost'],
+  [undefined, 'localhost'],
+  ['x86_64-linux-gnu', 'localhost'],
+  ['192.0.2.1', 'localhost'],
+])('where HOST is %o the game listens on %s', (wanted, host) => {
+  expect(hostFrom(wanted)).toBe(host);
 });

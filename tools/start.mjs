@@ -9,12 +9,11 @@ let isBeingMade = true;
 const maker = makeMeanwhile();
 await build();
 
-const { serve } = await import('./serve.mjs');
+const { hostFrom, serve } = await import('./serve.mjs');
 const port = Number(process.env.PORT ?? 4173);
-const host = process.env.HOST;
 try {
   await serve(port, {
-    host,
+    host: hostFrom(process.env.HOST),
     isBeingMade: (path) => {
       maker.makeNext(path);
       return isBeingMade;

@@ -9,6 +9,7 @@ import { dirname, join } from 'node:path';
 export const root = join(import.meta.dirname, '..');
 const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm';
 const makeArgs = ['--import', 'tsx', 'studio/make.ts'];
+const REST_AFTER_KILL = 1000;
 
 /** Installs the packages that the lock file names, unless they are there. */
 export async function install() {
@@ -35,14 +36,23 @@ function tellOfFaults(status) {
   else if (status !== 0) process.exit(status ?? 1);
 }
 
-/** The same beside whatever else is done: whoever builds or plays comes first. It ends when this process does. */
+/**
+ * The same beside whatever else is done: whoever builds or plays comes first. It ends when this process does. If it is
+ * killed, as where memory is short, it goes on where it was.
+ */
 export function makeMeanwhile() {
-  const maker = spawn(process.execPath, makeArgs, { cwd: root, stdio: ['ignore', 'ignore', 'inherit', 'ipc'] });
-  if (maker.pid) setPriority(maker.pid, 10);
+  /** @type {import('node:child_process').ChildProcess} */
+  let maker;
+  /** @param {(status: number) => void} resolve */
+  const begin = (resolve) => {
+    maker = spawn(process.execPath, makeArgs, { cwd: root, stdio: ['ignore', 'ignore', 'inherit', 'ipc'] });
+    if (maker.pid) setPriority(maker.pid, 10);
+    maker.on('close', (status) => (status === null ? setTimeout(begin, REST_AFTER_KILL, resolve) : resolve(status)));
+  };
   return {
-    done: new Promise((resolve) => maker.on('close', resolve)).then(tellOfFaults),
+    done: new Promise(begin).then(tellOfFaults),
     /** @param {string} path somebody waits for it */
-    makeNext: (path) => void (maker.connected && maker.send(path)),
+    makeNext: (path) => void (maker.connected && maker.send(path, () => {})), // it may be gone at any moment
   };
 }
 

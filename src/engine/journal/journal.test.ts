@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { JournalEntry } from '../../data/journal_entry';
 import type { EntryNode, EntryRecord } from '../../data/records';
 import { buildPage } from '../../screens/page';
 import { Language } from '../utils/language';
@@ -79,4 +80,22 @@ test('a save brings back the notes, their order and what was unread; an entry th
   expect(alert).toHaveBeenCalledOnce();
   expect([headings(), unread(), glows(), notices()]).toEqual([['Feline', 'Southern Names'], ['Feline'], true, []]);
   expect(Journal.getSavegameData()).toEqual([saved[0], saved[2]]);
+});
+
+test('a note that the story reveals before the entries of a loaded game have come is kept, and told once', async () => {
+  vi.spyOn(JournalEntries, 'areThere').mockReturnValue(false);
+  const [known, fresh] = [JournalEntry.KESTRUNES, JournalEntry.SOUTH_NAMES];
+  Journal.setLoadgameData([[known.ID, [0], true]]);
+  for (let times = 0; times < 2; times++) {
+    Journal.setEntry(known, [0, 1]);
+    Journal.setEntry(fresh, [0]);
+  }
+  const expected = [
+    [known.ID, [0, 1], false],
+    [fresh.ID, [0], false],
+  ];
+  expect(Journal.getSavegameData()).toEqual(expected);
+  await expect.poll(headings).toEqual(['Kestrunes', 'Southern Names']);
+  expect(Journal.getSavegameData().toSorted()).toEqual(expected);
+  expect(notices()).toEqual(['Journal updated: Kestrunes.', 'Journal updated: Southern Names.']);
 });

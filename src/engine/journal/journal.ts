@@ -40,7 +40,8 @@ export const Journal = {
       Debug.errorMsg(`<p>The journal entry "${entry.heading.en}" lacks a note. Please report this error.</p>`);
     }
     const item = Journal.entries.find((other) => looselyEqual(other.entry.ID, entry.ID));
-    if (item) updateEntry(item, known);
+    if (Journal.unopened) noteUnopened(Journal.unopened, entry, known);
+    else if (item) updateEntry(item, known);
     else if (known.length) createNewEntry(entry, known);
     if (unreadEntriesExist()) byId('journal-link').classList.add('glowing');
   },
@@ -86,7 +87,18 @@ function open() {
     return entry ? { entry, nodes: [...nodes], bRead } : [];
   });
   Journal.unopened = null;
+  sortEntries();
   recreateLinks();
+}
+
+/** The story can be quicker than the entries of a loaded game. */
+function noteUnopened(saved: SavedEntry[], entry: EntryRecord, nodes: number[]) {
+  const place = saved.findIndex(([ID]) => looselyEqual(ID, entry.ID));
+  const shown = saved[place]?.[1] ?? [];
+  const newNodes = JournalEntries.getNewNodeSet(entry, shown, nodes);
+  if (Lists.containsArray(shown, newNodes)) return;
+  saved.splice(place < 0 ? saved.length : place, 1, [entry.ID, newNodes, false]);
+  announce(entry);
 }
 
 const getHeadingText = (entry: EntryRecord) => entry.heading[Language.getSelectorString(Language.CURRENT)];

@@ -116,17 +116,25 @@ test('a save that does not fit on the disk is not called saved, and the newest o
   expect([notices(), SaveGame.fileEntries.length, SaveGame.lastSaveObj?.node]).toEqual([['Game saved.'], 1, 5]);
 });
 
-test('when the newest save is damaged the game says so, and goes on from the one before once that is deleted', async () => {
+test('when the newest saves are damaged the game says so once, and goes on from the newest that can be read', async () => {
   const alert = vi.spyOn(SystemAlert, 'show').mockReturnValue();
-  await FileStore.write('Documents/', '1.json', JSON.stringify({ module: 1, node: 5 }));
-  await FileStore.write('Documents/', '2.json', '{"module":1,"no');
+  const load = vi.spyOn(SaveGame, 'loadFromObject').mockReturnValue();
+  const texts = ['{"module":1,"node":5}', '{"module":999}', '{"module":1,"no'];
+  for (const [i, text] of texts.entries()) await FileStore.write('Documents/', `10${i}.json`, text);
   await SaveGame.readAllFileEntries();
-  await expect.poll(() => alert.mock.calls.join()).toContain('Failed reading last save: SyntaxError');
-  SaveGame.loadContinueSave();
-  expect(alert).toHaveBeenLastCalledWith('Error: Last save not pre-loaded.');
-  SaveGame.deleteSave(1);
   await expect.poll(() => SaveGame.lastSaveObj?.node).toBe(5);
-  expect(notices()).toEqual(['Save deleted.']);
+  await SaveGame.readAllFileEntries();
+  SaveGame.loadContinueSave();
+  expect(load).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ module: 1, node: 5 }));
+  expect(alert.mock.calls.flat()).toEqual([
+    expect.stringContaining('Failed reading last save: SyntaxError'),
+    'Failed reading last save: Error: There is no module 999.',
+  ]);
+  SaveGame.loadFromEntry(SaveGame.fileEntries[2]!);
+  await expect.poll(() => alert.mock.lastCall?.[0]).toContain('Failed reading save: ');
+  SaveGame.deleteSave(2);
+  await expect.poll(notices).toEqual(['Save deleted.']);
+  expect(SaveGame.lastSaveObj?.node).toBe(5);
 });
 
 test('when the newest save cannot be read just now, the game says so and can be gone on with at the next press', async () => {

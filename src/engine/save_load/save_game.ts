@@ -14,6 +14,8 @@ import { SaveObject, type SaveRecord } from './save_object';
 
 /** Whose record `lastSaveObj` is, or will be. */
 let nameOfLastSave: string | undefined;
+/** The names of files that hold no save. They stay in the list, where the player can delete them. */
+const damaged = new Set<string>();
 
 /** The player's saves, a file each. Their names alone tell their order and where a chapter can be started from. */
 export const SaveGame = {
@@ -23,7 +25,7 @@ export const SaveGame = {
 
   /** From the oldest to the newest. */
   fileEntries: [] as FileEntry[],
-  /** What the newest file holds, read ahead; null when it is damaged. */
+  /** What the newest file that holds a save holds, read ahead. */
   lastSaveObj: null as SaveRecord | null,
   lastLoadedObj: null as SaveRecord | null,
   /** Counted from the start of the page; no change of the clock touches it. */
@@ -71,7 +73,7 @@ export const SaveGame = {
   anySaveExists: (): boolean => SaveGame.fileEntries.length > 0,
 
   loadFromEntry(entry: FileEntry) {
-    if (entry === newest() && SaveGame.lastSaveObj) return SaveGame.loadFromObject(SaveGame.lastSaveObj);
+    if (entry === lastSave() && SaveGame.lastSaveObj) return SaveGame.loadFromObject(SaveGame.lastSaveObj);
     void Files.readFileFromEntry(entry, false, (text) => {
       if (text !== null) SaveGame.loadFromObject(parse(text, 'Failed reading save: '));
     });
@@ -122,18 +124,25 @@ export const SaveGame = {
 };
 
 const newest = () => SaveGame.fileEntries.at(-1);
+const lastSave = () => SaveGame.fileEntries.findLast(({ name }) => !damaged.has(name));
 
 /** A save never changes, so its file is read again only after a read that failed. */
 function readLastSave() {
-  const entry = newest();
+  const entry = lastSave();
   if (entry && entry.name === nameOfLastSave) return;
   nameOfLastSave = entry?.name;
   SaveGame.lastSaveObj = null;
   if (!entry) return;
   void Files.readFileFromEntry(entry, false, (text) => {
     if (entry.name !== nameOfLastSave) return;
-    if (text === null) nameOfLastSave = undefined;
-    else SaveGame.lastSaveObj = parse(text, 'Failed reading last save: ');
+    if (text === null) {
+      nameOfLastSave = undefined;
+      return;
+    }
+    SaveGame.lastSaveObj = parse(text, 'Failed reading last save: ');
+    if (SaveGame.lastSaveObj) return;
+    damaged.add(entry.name);
+    readLastSave();
   });
 }
 
