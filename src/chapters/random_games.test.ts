@@ -21,7 +21,8 @@ import { Modules } from '../engine/utils/modules';
 // Thousands of games are rehearsed in each language until everything has come up that the story holds. What brought
 // something new is then played on the stage, in other languages only where they differ from English by more than words.
 
-const MOST_GAMES = 10_000;
+/** Rare answers come up in one game of some thousands. So many without one tell that no game gets there. */
+const MOST_GAMES = 60_000;
 const languages = Object.entries({
   English: Language.EN,
   German: Language.DE,

@@ -1,4 +1,5 @@
 import { moduleFaults, storyFaults } from './check';
+import { intended } from './exceptions';
 import { scriptOf } from './script';
 import { everyTelling, languages, type Language } from './tellings';
 
@@ -17,7 +18,9 @@ if (name && !telling)
 if (language && !languages.includes(language)) exit(`The languages are ${languages.join(', ')}.`);
 if (telling && language) console.log(`${scriptOf(telling, language)}\n`);
 
-const faults = telling ? moduleFaults(telling, tellings, language && [language]) : storyFaults(tellings);
+const faults = telling
+  ? moduleFaults(telling, tellings, language && [language]).filter((fault) => !Object.hasOwn(intended, fault))
+  : storyFaults(tellings);
 console.log(faults.join('\n') || 'Nothing is wrong.');
 process.exitCode = faults.length > 0 ? 1 : 0;
 

@@ -25,7 +25,7 @@ export const BRASH_SWORD = portrait({ ID: 'BS', staticImage: 'chapters/c2/moc/br
   frown: { undoes: ['scowl'] },
   scowl: { staticImage: 'chapters/c2/moc/brash_st_sword_scowl.png', undoes: ['frown'] },
   drawSword: { staticImage: 'chapters/c2/moc/brash_st_sword.png', undoes: ['sheatheSword'] },
-  sheatheSword: { undoes: ['drawSword'] },
+  sheatheSword: { undoes: ['drawSword', 'scowl'] }, // he scowls sword in hand
 });
 export const JASPER = portrait({ ID: 'J', staticImage: 'chapters/c2/moc/jasper_st.png', xOffset: -0.07 }, {
   frown: { undoes: ['smile', 'grieve'] },
