@@ -121,7 +121,7 @@ export default {
     103: ['Sie schleiften mich hinaus. Ich hielt mich an Vaters Mantel fest, bis der Haken aus der Wand kam.'],
     106: ['Einer zog das Schwert. Ein anderer war schneller und drehte mir beide Arme auf den Rücken.'],
     107: ['Sie schleiften mich auf die Straße, und ich trat um mich. Einer von meinen Schuhen blieb bei Mutter.'],
-    102: ['Sie war bei mir! Fragt doch mich! Verflucht sollt ihr sein! Alle sechs!'],
+    102: ['Sie war bei mir! Fragt doch mich! Verflucht sollt ihr sein! Alle fünf!'],
     109: ['...'],
   },
   pc: {

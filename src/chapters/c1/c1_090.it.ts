@@ -121,7 +121,7 @@ export default {
     103: ['Mentre mi trascinavano fuori mi aggrappai al cappotto di mio padre, finché il gancio non venne via dal muro.'],
     106: ['Ci provarono in due. Mi dibattei finché uno non mi torse le braccia dietro la schiena.'],
     107: ['Mi trascinarono in strada scalza. Mia madre aveva in mano le mie scarpe, e me le tendeva.'],
-    102: ['È stata con me tutta la sera! Chiedetelo a me! Maledetti! Maledetti tutti e sei!'],
+    102: ['È stata con me tutta la sera! Chiedetelo a me! Maledetti! Maledetti tutti e cinque!'],
     109: ['...'],
   },
   pc: {

@@ -119,7 +119,7 @@ export default {
     103: ['Arrastaram-me. Agarrei-me ao casaco do pai até o cabide saltar da parede.'],
     106: ['Lutei até um deles me torcer os dois braços atrás das costas.'],
     107: ['Arrastaram-me para a rua, a espernear. Um dos meus sapatos ficou com a mãe.'],
-    102: ['Ela esteve comigo! Perguntem-me a mim! Malditos! Malditos sejam os seis!'],
+    102: ['Ela esteve comigo! Perguntem-me a mim! Malditos! Malditos sejam os cinco!'],
     109: ['...'],
   },
   pc: {

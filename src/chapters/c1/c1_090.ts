@@ -203,7 +203,7 @@ export const c1_090 = conversation({
     107: { text: ['They dragged me into the street. I kicked, and one of my shoes stayed with Mother.'],
       bckImage: Bg.NONE, charImage: [[CharModel.NONE, 'ALL']], npcLinks: [102] },
     102: { speaker: 'Mother', voice: 'voice/mother_090_08.ogg',
-      text: ['She was with me! Ask me! Why does nobody ask me? Curse you! Curse all six of you!'], bckImage: Bg.NONE,
+      text: ['She was with me! Ask me! Why does nobody ask me? Curse you! Curse all five of you!'], bckImage: Bg.NONE,
       npcLinks: [109] },
     109: { text: ['...'], npcLinks: [108] },
   },

@@ -68,7 +68,7 @@ export default {
 
     // Mark
     82: ["L'armatura era lucida. Lui aveva la barba lunga, ed era dimagrito."],
-    80: ["Bright! In cella parlavo per il carceriere. I miei ti credono graziata. Chi ti ha vista morire ha l'ordine di crederci."],
+    80: ['Bright! In cella parlavo per il carceriere. I miei uomini ti credono graziata. Chi ti ha vista morire crede per ordine.'],
     88: ["Adesso sono cavaliere, l'unico di Feline, e lo devo a te e a Orchid."],
     87: ["E poi è morta. Quella sentenza l'ho letta tante di quelle volte, e spero sempre che finisca in un altro modo."],
 

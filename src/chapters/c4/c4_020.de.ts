@@ -15,7 +15,7 @@ export default {
     4: ['...'],
     3: ['Eine Hand fiel mir auf die Schulter. Ich hielt mir mit beiden Händen den Hals fest.'],
     2: ['Was ist los, Mädchen? Kippst du mir wegen so was um?'],
-    12: ['Und ich hab eine Axt ins Gesicht gekriegt und war wach dabei. Siehst du mich heulen?'],
+    12: ['Und ich hab eine Axt ins Gesicht gekriegt. Siehst du mich heulen?'],
     13: ['Verdammter Regen! Mein Umhang wiegt mehr als du! Aus dem Weg!'],
     22: ['Da rein. Na los! Solche Köpfe beißen nicht.'],
     21: ['Aber unter dem Tor, wo es trocken war, blieb er stehen und wrang seinen Umhang aus, als hätten wir den ganzen Tag Zeit.'],

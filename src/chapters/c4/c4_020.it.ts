@@ -15,7 +15,7 @@ export default {
     4: ['...'],
     3: ['Una mano mi si posò sulla spalla. Io mi portai le mie al collo.'],
     2: ["Che c'è, ragazza? Te la sei fatta sotto?"],
-    12: ["E io ho preso un'ascia in faccia, ed ero sveglio. Mi vedi piangere?"],
+    12: ["E io ho preso un'ascia in faccia. Mi vedi piangere?"],
     13: ['Maledetta pioggia! Questo mantello pesa più di te! Levati di mezzo!'],
     22: ['Là dentro. Avanti! Teste così non mordono.'],
     21: ["Ma si fermò all'asciutto a strizzare il mantello, due volte. Sull'armatura aveva ancora lo squarcio di un worg."],

@@ -50,7 +50,7 @@ export default {
     52: ['Não. Não, tu não te pareces nada com ela.'],
     53: ['Agora tenho de ir.'],
     70: ['Saiu a correr. Deixou a tigela no chão, a um passo de mim.'],
-    71: ['Estava sozinha. Ainda tinha o amuleto ao pescoço, mas desde que me tinham levado Raze não dizia uma palavra.'],
+    71: ['Estava sozinha. Ainda tinha o amuleto ao pescoço, mas, desde que me tinham levado, Raze não dizia uma palavra.'],
     69: ['<em>Vem ter comigo primeiro</em>, tinha ele dito. E porque é que não respondia?'],
     68: ['Revi tudo, do princípio. A mãe tinha agradecido as minhas cinzas. Se chorou, deve ter dito que eram as cebolas.'],
     67: ['Depois pensei na última coisa que disse a Jasper. Ainda trazia a luva dele.'],

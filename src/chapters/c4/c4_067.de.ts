@@ -117,7 +117,7 @@ export default {
     24: 'Bitte nicht. Ich würde vor Scham sterben.',
     25: 'Na gut. Aber nicht die Seiten über dich.',
     26: 'Ich zeig dir jede Seite.',
-    27: 'Ich will meinen Bogen. Suchen wir weiter.',
+    27: 'Den Bogen hol ich mir noch.',
     28: 'Lass den Bogen. Ich hab, was ich wollte.',
     29: 'Nein. Was?',
     30: "Ich kann's mir denken.",

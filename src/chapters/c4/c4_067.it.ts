@@ -117,7 +117,7 @@ export default {
     24: 'No, ti prego. Morirei di vergogna.',
     25: 'Va bene. Ma non le pagine su di te.',
     26: 'Te le farò vedere tutte, pagina per pagina.',
-    27: "Voglio il mio arco. Continuiamo a cercare.",
+    27: "L'arco prima o poi me lo riprendo.",
     28: "Lascia stare l'arco. Ho quello che volevo.",
     29: "No. Che cosa?",
     30: 'Me lo immagino.',

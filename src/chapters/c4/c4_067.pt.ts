@@ -117,7 +117,7 @@ export default {
     24: 'Por favor, não. Morria de vergonha.',
     25: 'Está bem. Mas as páginas sobre ti, não.',
     26: 'Mostro-te as páginas todas.',
-    27: 'Quero o meu arco. Continuemos à procura.',
+    27: 'Esse arco ainda há-de ser meu outra vez.',
     28: 'Deixa lá o arco. Já tenho o que queria.',
     29: 'Não. O quê?',
     30: 'Calculo.',

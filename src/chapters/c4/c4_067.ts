@@ -212,7 +212,7 @@ export const c4_067 = conversation({
     24: { text: "Please don't. I'd die of shame.", actions: ['G nice ++'], npcLink: 41 },
     25: { text: 'All right. But not the pages about you.', npcLink: 42 },
     26: { text: "I'll show you every page.", actions: ['G nice ++'], npcLink: 44 },
-    27: { text: "I want my bow. Let's go on looking.", npcLink: 45 },
+    27: { text: "I'll get that bow back one day.", npcLink: 45 },
     28: { text: "Never mind the bow. I've got what I wanted.", npcLink: 45 },
     29: { text: 'No. What?', npcLink: 47 },
     30: { text: 'I can imagine.', npcLink: 49 },

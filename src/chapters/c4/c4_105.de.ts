@@ -18,7 +18,7 @@ export default {
     13: ['Leg nur die Hand darauf. Wir leuchten, du und ich, und das darf sie nicht sehen.'],
     11: ['Wie gesagt, ich könnte auch allein gehen. Das Mädchen müsste mir nur sagen, wo es ist.'],
     17: ['Nein. Jetzt, wo ich es mir überlege: nein.'],
-    18: ['Finger zu, sie schaut her. Sie macht uns das Tor auf, und weg sind wir. Und ihre Meisterin erwischt sie.'],
+    18: ['Hand aufs Amulett, sie schaut her. Sie macht uns das Tor auf, und weg sind wir. Und ihre Meisterin erwischt sie.'],
     24: ['Tut sie das? Gänse füttert man auch.'],
     25: ['Weißt du nicht mehr, wozu man dir das Herz herausgeschnitten hat? Eins für die Herrin und eins für die Magd.'],
     23: ['Jedenfalls brauchen wir sie nicht mehr lange.'],

@@ -18,7 +18,7 @@ export default {
     13: ['Mettici solo la mano sopra. Stiamo brillando, io e te, ma lei non deve vederlo.'],
     11: ["Come dicevo, potrei andarci da solo. Basterebbe che la ragazza mi dicesse dov'è."],
     17: ['No. Adesso che ci penso, no.'],
-    18: ['Chiudi le dita, si sta voltando. Lei ci apre il portale, e noi via. E la sua signora la trova lì.'],
+    18: ["Copri l'amuleto, si sta voltando. Lei ci apre il portale, e noi via. E la sua signora la trova lì."],
     24: ['Davvero? Anche alle oche si dà da mangiare.'],
     25: ["Ti sei scordata perché ti hanno tolto il cuore? Uno era per la padrona, l'altro per la serva."],
     23: ['E comunque, tra poco non ci servirà più.'],

@@ -18,7 +18,7 @@ export default {
     13: ['Mas tapa-o com a mão. Estamos a brilhar, tu e eu, e ela não pode ver.'],
     11: ['Como eu ia dizendo, podia lá ir sozinho. Bastava a rapariga dizer-me onde é.'],
     17: ['Não. Agora que penso nisso, não.'],
-    18: ['Fecha os dedos, que ela está a olhar. Ela abre-nos o portal, nós passamos, e a mestra apanha-a.'],
+    18: ['Tapa o amuleto, que ela está a olhar. Ela abre-nos o portal, nós passamos, e a mestra apanha-a.'],
     24: ['Ah, sim? Aos gansos também se dá de comer.'],
     25: ['Já te esqueceste porque é que te tiraram o coração? Um era para a senhora, e o outro para a criada.'],
     23: ['Seja como for, já não precisamos dela muito tempo.'],

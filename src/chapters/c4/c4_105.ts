@@ -40,7 +40,7 @@ export const c4_105 = conversation({
       pcLinks: [3, 4, 5, 6] },
     17: { speaker: 'Raze', text: ['No. Now that I think of it, no.'], npcLinks: [18] },
     18: { speaker: 'Raze',
-      text: ["Close your fingers, she's looking round. We let her open the gate for us, and off we go. And her mistress catches her."],
+      text: ["Cover the amulet, she's looking round. We let her open the gate for us, and off we go. And her mistress catches her."],
       pcLinks: [7, 8, 9, 10, 11] },
     24: { speaker: 'Raze', text: ['Is she? People feed geese, too.'], npcLinks: [25] },
     25: { speaker: 'Raze',

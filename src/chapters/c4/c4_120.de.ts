@@ -5,7 +5,7 @@ export default {
   npc: {
     0: ['Mir wurde die Brust eng, und irgendwo, ganz nah, klopfte etwas.'],
     1: ['Ein Schritt, ein Klopfen. Ein Schritt, ein Klopfen. Hinter der Wand schlug mein Herz.'],
-    4: ['Das Zimmer war feucht. An der Wand hing das Bildnis eines Demonspawn. Raze sah es ein Mal an und dann nicht mehr.'],
+    4: ['Das Zimmer war feucht. An der Wand hing das Bildnis eines Demonspawns. Raze sah es ein Mal an und dann nicht mehr.'],
     3: ['Spürst du es? Es ist ganz nah.'],
     2: ['Aber da ist noch etwas zwischen euch, sonst wäre es längst wieder in deiner Brust.'],
     6: ['Du kannst es <em>hören</em>? Ich merke nur, dass es warm ist.'],

@@ -119,7 +119,7 @@ export default {
     136: ['Es lässt auch schon nach. Die Hand zittert bloß noch, wenn ich hinschau.'],
     137: ['Du kamst rein und hast gehustet und bist wieder gegangen. Und ich lag da, genau wie vorher.'],
     138: ['Oh, gewaltig! Du siehst ja, wie gesund ich bin.'],
-    139: ['Nein. Entschuldige. Tagelang lag ich da, und auf einmal macht es einer was aus. Das hat geholfen.'],
+    139: ['Entschuldige. Tagelang lag ich da, und auf einmal macht es einer was aus. Das hat geholfen.'],
     142: ['Und es lässt schon nach, Riveras Zeug. Die Hand zittert bloß noch, wenn ich hinschau.'],
     140: ['Hast du. Die meisten wären gar nicht reingekommen.'],
     141: ['Hättest du. Ich hätt stillgehalten.'],

@@ -119,7 +119,7 @@ export default {
     136: ['E comunque sta passando. La mano trema solo se la guardo.'],
     137: ['Sei entrata, hai tossito e te ne sei andata. Io sono rimasto lì come prima.'],
     138: ['Come no! Non vedi come sto bene?'],
-    139: ["No. Scusa. Ero lì da giorni, e poi c'era una a cui dispiaceva. È servito."],
+    139: ["Scusa. Ero lì da giorni, e poi c'era una a cui dispiaceva. È servito."],
     142: ['E quella roba di Rivera sta passando. La mano trema solo se la guardo.'],
     140: ['È vero. Un altro non ci sarebbe neanche entrato.'],
     141: ['Dovevi. Sarei stato fermo.'],

@@ -119,7 +119,7 @@ export default {
     136: ['Seja como for, está a passar. A mão só treme quando olho para ela.'],
     137: ['Entraste, tossiste e tornaste a sair. Eu lá fiquei, tal e qual como estava.'],
     138: ['Ah, uma diferença enorme! Está-se mesmo a ver a saúde que eu tenho!'],
-    139: ['Não. Desculpa. Estava ali há dias, e houve alguém que se importou. Isso ajudou.'],
+    139: ['Desculpa. Estava ali há dias, e houve alguém que se importou. Isso ajudou.'],
     142: ['E está a passar, aquela porcaria da Rivera. A mão só treme quando olho para ela.'],
     140: ['Pois fizeste. Quase ninguém lá tinha entrado.'],
     141: ['Pois devias. Eu não me mexia.'],

@@ -263,7 +263,7 @@ export const c5_020 = conversation({
       pcLinks: [89, 90, 91] },
     138: { speaker: 'Sir Brash', text: ['Oh, an enormous one! You can see how well I am.'], npcLinks: [139] },
     139: { speaker: 'Sir Brash',
-      text: ["No. I'm sorry. I'd been there for days, and then there was somebody who minded. That helped."],
+      text: ["I'm sorry. I'd been there for days, and then there was somebody who minded. That helped."],
       actions: [express(CharModel.BRASH, 'smile')], npcLinks: [142] },
     142: { speaker: 'Sir Brash',
       text: ["And it's wearing off, that stuff of Rivera's. The hand only shakes when I look at it."],

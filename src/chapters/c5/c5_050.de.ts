@@ -19,7 +19,7 @@ export default {
     14: ['...'],
     22: ['Das Tor! Es ist hinter uns zugegangen!'],
     21: ['Und ich sehe keine Tür. Siehst du eine Tür?'],
-    19: ['Bright! In meinem eigenen Haus! Und ich war so sicher, dass du nie herausfindest, wozu diese Zeichen gut sind.'],
+    19: ['Bright! In meinem eigenen Haus! Und ich war so sicher, dass du zu diesen Zeichen nie die richtige Tür findest.'],
     24: ['Und ohne auch nur Guten Abend zu sagen, nimmst du mir das Herz weg. Ich hatte gerade das richtige Kissen dafür gefunden.'],
     23: ['An deiner Stelle würde ich gut darauf aufpassen. Was einmal heraus war, kommt beim zweiten Mal leichter.'],
     25: ['Nicht in diesem Haus. In diesem Haus gehört alles mir.'],

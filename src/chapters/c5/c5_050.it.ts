@@ -19,7 +19,7 @@ export default {
     14: ['...'],
     22: ['Il portale! Si è chiuso dietro di noi!'],
     21: ['E io non vedo nessuna porta. Tu vedi una porta?'],
-    19: ["Bright! In casa mia! Ed ero così sicuro che non avresti mai scoperto a che cosa servivano quei segni."],
+    19: ['Bright! In casa mia! Ed ero così sicuro che non avresti mai trovato la porta giusta per quei segni.'],
     24: ['E prima ancora di dire buonasera mi prendi il cuore. Avevo appena trovato il cuscino adatto.'],
     23: ['Io ci starei attento, al posto tuo. Quello che è uscito una volta, la seconda esce più facilmente.'],
     25: ['Non in questa casa. In questa casa è tutto mio.'],

@@ -19,7 +19,7 @@ export default {
     14: ['...'],
     22: ['O portal! Fechou-se atrás de nós!'],
     21: ['E não vejo porta nenhuma. Tu vês alguma porta?'],
-    19: ['Bright! Em minha própria casa! E eu tão certo de que nunca ias descobrir para que serviam aqueles sinais.'],
+    19: ['Bright! Em minha própria casa! E eu tão certo de que nunca ias achar a porta certa para aqueles sinais.'],
     24: ['E levas-me o coração antes sequer de dares as boas-noites. Tinha acabado de lhe achar a almofada certa.'],
     23: ['Eu, no teu lugar, tinha cuidado com ele. O que saiu uma vez sai melhor à segunda.'],
     25: ['Nesta casa, não. Nesta casa é tudo meu.'],

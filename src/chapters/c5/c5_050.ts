@@ -35,7 +35,7 @@ export const c5_050 = conversation({
     21: { speaker: 'Ari', text: ['And I cannot see a door. Can you see a door?'],
       npcLinks: [[19, 'G DisabledAmu == 0'], 20] },
     19: { speaker: 'Raze', voice: 'voice/raze_050_01.ogg',
-      text: ["Bright! In my own house! And I was so sure you'd never find out what those signs were for."],
+      text: ["Bright! In my own house! And I was so sure you'd never find the right door for those signs."],
       bckImage: Bg.RAZE_INFERNO_HALL_AMU, charImage: [[CharModel.NONE, 'L'], [CharModel.AMULET, 'CF']],
       music: Music.VANISHING, npcLinks: [24] },
     24: { speaker: 'Raze',

@@ -31,7 +31,7 @@ export default {
     52: ['...'],
     53: ['Ja. Nein. Es ist richtig so. Es ist wie befohlen. Es ist ... es ...'],
     54: ["S'yke! Findet S'yke! Sie weiß, was ... Aaaah!"],
-    56: ['Grüne Funken liefen an ihren Knochen auf und ab, und ihre Hände flogen in die Höhe.'],
+    56: ['Grüne Funken liefen an ihren Knochen auf und ab, und ihr Kiefer klappte auf.'],
     55: ["S'yke? Hat sie <em>S'yke</em> gesagt?"],
     59: ["Sobald sie auf etwas hofft, tut es ihr weh. Und das, worauf sie hofft, heißt <em>S'yke</em>."],
     58: ['Die Funken erloschen. Sie schwebte davon, dicht an der Wand, wie eine Magd, die man nicht sehen soll.'],

@@ -31,7 +31,7 @@ export default {
     52: ['...'],
     53: ['Sì. No. È corretto. È come ordinato. È... è...'],
     54: ["S'yke! Trovate S'yke! Lei sa che cosa... Aaaah!"],
-    56: ["Scintille verdi le correvano su e giù per le ossa, e le mani le volarono in alto tutte e due."],
+    56: ['Scintille verdi le correvano su e giù per le ossa, e la mascella le si spalancò.'],
     55: ["S'yke? Ha detto <em>S'yke</em>?"],
     59: ["Appena spera qualcosa, le fa male. E la sua speranza è <em>S'yke</em>."],
     58: ['Le scintille si spensero. Si allontanò rasente al muro, come una serva che non deve farsi vedere.'],

@@ -31,7 +31,7 @@ export default {
     52: ['...'],
     53: ['Sim. Não. Está correcto. É como ordenado. É... isto é...'],
     54: ["S'yke! Procurem S'yke! Ela sabe o que... Aaaah!"],
-    56: ['Pelos ossos subiam-lhe e desciam-lhe faíscas verdes, e as duas mãos saltaram-lhe para o ar.'],
+    56: ['Pelos ossos subiam-lhe e desciam-lhe faíscas verdes, e o queixo abriu-se-lhe todo.'],
     55: ["S'yke? Ela disse S'yke?"],
     59: ["Mal tem esperança em alguma coisa, dói-lhe. E a esperança dela é <em>S'yke</em>."],
     58: ['As faíscas apagaram-se. Afastou-se a flutuar, rente à parede, como uma criada que não deve ser vista.'],

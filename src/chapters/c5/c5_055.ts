@@ -66,7 +66,7 @@ export const c5_055 = conversation({
     53: { speaker: 'Apparition', text: ['Yes. No. It is correct. It is as ordered. It is... it...'], npcLinks: [54] },
     54: { speaker: 'Apparition', voice: 'voice/rynn_055_03.ogg', text: ["S'yke! Find S'yke! She knows what... Aaaah!"],
       npcLinks: [56] },
-    56: { text: ['Green sparks ran up and down her bones, and both her hands flew up.'], npcLinks: [55] },
+    56: { text: ['Green sparks ran up and down her bones, and her jaw flew open.'], npcLinks: [55] },
     55: { speaker: 'Ari', voice: 'voice/ari_055_02.ogg', text: ["S'yke? Did she say <em>S'yke</em>?"],
       music: Music.VANISHING, pcLinks: [22, 23, 24, 25, 26] },
     59: { speaker: 'Ari',

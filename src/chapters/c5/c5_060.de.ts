@@ -27,7 +27,7 @@ export default {
     76: ['Entschuldige. Mir ist nicht mehr nach Reden.'],
     77: ['Da bewegte sich etwas im Tunnel, und zum Zurückstellen war es zu spät.'],
     78: ['Gut.'],
-    79: ['Sie nahm den Finger vom Becher, und er summte wieder. Danach sagte sie kein Wort mehr.'],
+    79: ['Sie nahm den Finger vom Becher, und er summte wieder. Eine Weile sagte sie kein Wort.'],
     80: ['Ja.'],
     73: ['Die Sterne, die ich trage, mochte sie auch nicht. Ein Zeichen wird studiert, sagte sie, und nicht an die Ohren gehängt.'],
     81: ['Und den Stern, der mir am liebsten war, habe ich auf einer Reise verloren. Jetzt habe ich nur noch den anderen.'],
@@ -142,7 +142,7 @@ export default {
     15: ['Im Schrank hingen ein paar Streifen roter Stoff. Ich brauchte eine Weile, dann begriff ich: Das waren seine Kleider.'],
     35: ['Dahinter hingen seine Ketten. Er hatte sie der Länge nach sortiert.'],
     34: ['Darunter lagen Peitschen. Jemand hatte das Leder geschmeidig gehalten. Ich machte die Tür wieder zu.'],
-    16: ['Was wollte ein Dämon mit einem Vogelkäfig? Darin lag ein Kissen, und auf dem Kissen lagen ein paar rote Haare.'],
+    16: ['In dem Vogelkäfig lag ein Kissen, und auf dem Kissen lagen ein paar rote Haare.'],
   },
 
   pc: {

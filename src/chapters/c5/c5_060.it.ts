@@ -27,7 +27,7 @@ export default {
     76: ['Scusami. Non ho più voglia di parlare.'],
     77: ['Poi nella galleria si mosse qualcosa, e fu troppo tardi per rimettere a posto il resto.'],
     78: ['Bene.'],
-    79: ["Tolse il dito dalla coppa, e la coppa ricominciò a ronzare. Dopo non disse più una parola."],
+    79: ["Tolse il dito dalla coppa, e la coppa ricominciò a ronzare. Per un po' non disse più una parola."],
     80: ['Sì.'],
     73: ['Non le piacevano nemmeno le mie stelle. Diceva che un segno si studia, non si porta alle orecchie.'],
     81: ["E quella che mi piaceva di più l'ho persa, in viaggio. Adesso ho soltanto l'altra."],
@@ -142,7 +142,7 @@ export default {
     15: ["Nell'armadio erano appese delle strisce di stoffa rossa. Ci misi un momento a capire. Erano i suoi vestiti."],
     35: ["Dietro c'erano le sue catene, ordinate per lunghezza."],
     34: ["Sotto c'erano delle fruste. Qualcuno ne teneva morbido il cuoio. Richiusi l'armadio."],
-    16: ["Che se ne faceva un demone di una gabbia per uccelli? Dentro c'era un cuscino, e sul cuscino qualche pelo rosso."],
+    16: ["Nella gabbia per uccelli c'era un cuscino, e sul cuscino qualche pelo rosso."],
   },
 
   pc: {

@@ -60,7 +60,7 @@ export default {
 
   pc: {
     0: 'Ja. Das ist wirklich eine Ehre.',
-    1: 'Hilf mir mal, Ari. War das eine nette Hexe oder ein Ungeheuer?',
+    1: "Sag's mir noch mal, Ari. Nette Hexe oder Ungeheuer?",
     2: '<em>Noch</em> eine große Hexe. Deinen knochigen Arsch küss ich nicht.',
     3: 'Woher weißt du, wie ich heiße?',
     4: 'Was willst du von uns?',

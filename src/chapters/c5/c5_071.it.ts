@@ -60,7 +60,7 @@ export default {
 
   pc: {
     0: 'Sì. È davvero un onore.',
-    1: 'Aiutami, Ari. Era una strega buona o un mostro?',
+    1: 'Ricordamelo, Ari. Era una strega buona o un mostro?',
     2: "Un'<em>altra</em> grande strega. Non ti bacio quel culo ossuto.",
     3: 'Come sai il mio nome?',
     4: 'Che cosa vuoi da noi?',

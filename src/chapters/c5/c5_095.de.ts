@@ -5,7 +5,7 @@ export default {
   npc: {
     0: ['Hinter der Tür war es heiß und dunkel, und den Jungen hörte ich immer noch. Weit vorn glühte etwas.'],
     1: ['Es war ein See aus Feuer. Die Brücke darüber war jemandes Rückgrat.'],
-    6: ['Der falsche Raze war hinübergekommen. Dann kam ich auch hinüber.'],
+    6: ['Der falsche Raze war hinübergekommen. Dann käme ich auch hinüber.'],
     5: ['Ich rannte, und es war heiß, und ich rannte, und die Knochen klackten unter mir, und das andere Ende blieb, wo es war.'],
     2: ['Warum hatte er Ari mitgenommen? Um mir wehzutun? Oder weil ich mit ihr jemanden zum Reden hatte?'],
     7: ['Ich rannte und dachte, lass sie am Leben sein, lass sie noch am Leben sein.'],

@@ -6,7 +6,7 @@ export default {
     0: ['Wenn du diesen Jungen je herauslässt, und er springt dir an die Kehle, dann denk an mich.'],
     1: ['Tu das. Und ich zeige dir deinen. Er ist da unten, im Feuer.'],
     2: ['<em>Du stehst ganz allein einem Demonspawn gegenüber. Was tust du?</em> Ich sah ihm an, dass er gleich springen würde.'],
-    34: ['Er kam auf mich zu, die Krallen voran.'],
+    34: ['Ich ging auf ihn los, und er kam mir entgegen, die Krallen voran.'],
     35: ['Ich tauchte unter ihnen durch und schnitt ihn in den Arm.'],
     33: ['Er hatte sich schon umgedreht. Ich hatte meine Schnelligkeit vom Teller gegessen. Er war mit seiner geboren.'],
     32: ['Links gingen seine Krallen durch die Rüstung, und ich spürte die heiße Luft an den Rippen.'],

@@ -6,7 +6,7 @@ export default {
     0: ["Se mai farai uscire quel bambino, e lui ti salterà alla gola, pensa a me."],
     1: ['Prego. E io ti faccio vedere il tuo. È laggiù, nel fuoco.'],
     2: ['<em>Sei sola, faccia a faccia con un demonspawn. Che cosa fai?</em> Vidi che stava per saltare.'],
-    34: ['Mi venne addosso, con gli artigli davanti.'],
+    34: ['Mi gettai su di lui, e lui mi venne incontro, con gli artigli davanti.'],
     35: ['Ci passai sotto, e gli tagliai il braccio.'],
     33: ["Si era già girato. A me la velocità l'avevano servita su un piatto. Lui c'era nato."],
     32: ["A sinistra gli artigli mi passarono l'armatura, e sentii l'aria calda sulle costole."],

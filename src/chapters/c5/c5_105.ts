@@ -15,7 +15,7 @@ export const c5_105 = conversation({
       actions: [express(CharModel.RAZE, 'frown')], npcLinks: [2] },
     2: { text: ['<em>You are all alone, face to face with a demonspawn. What do you do?</em> I saw that he was going to jump.'],
       pcLinks: [6, 7] },
-    34: { text: ['He came at me, claws first.'], bckImage: Bg.RAZE_FIGHT_1, npcLinks: [35] },
+    34: { text: ['I went for him, and he came to meet me, claws first.'], bckImage: Bg.RAZE_FIGHT_1, npcLinks: [35] },
     35: { text: ['I dived under them, and cut his arm.'], bckImage: Bg.RAZE_FIGHT_1_ANIM,
       charImage: [[CharModel.NONE, 'ALL']], npcLinks: [33] },
     33: { text: ['He had already turned. I had been fed my speed on a plate. He was born with his.'], npcLinks: [32] },

@@ -5,7 +5,7 @@ export default {
   npc: {
     0: ['...'],
     1: ["S'yke und Rynn waren schnell gewesen. In der Falle saß wieder jemand."],
-    6: ['Er kauerte darin und hatte die Flügel um sich geschlagen.'],
+    6: ['Er kauerte darin und hatte die Flügel um sich geschlagen. Die Klinge lag draußen, wo er sie sehen konnte.'],
     5: ['Der Junge hatte geschrien. Der hier gab keinen Laut von sich. Ich hatte gedacht, das wäre leichter.'],
     4: ['Du bist zurückgekommen, meine Freundin. Aber das tun Kestrunen ja.'],
     3: ['Wir danken dir, Rynn und ich. Da drin kann er uns nicht mehr an unsere Knochen binden. Bald dürfen wir sterben.'],
@@ -24,8 +24,8 @@ export default {
     20: ['Er muss also da drinbleiben.'],
     21: ['Ich bin froh, dass nicht ich wählen musste.'],
     22: ['Ich wünschte, ich könnte ihm helfen. Ich weiß so viel über sie, und es nützt überhaupt nichts.'],
-    26: ['Aber ich glaube, mit Dorius bist du sicherer. Er ist erwachsen und ganz gesittet. Er hat Teppiche.'],
-    27: ['Er muss so heißen. Er ist das Kind aus dem Buch der Hexen, und sie nannten ihn Dorius.'],
+    26: ['Aber mit Dorius, dem Kind aus dem Hexenbuch, bist du sicherer. Er ist erwachsen und ganz gesittet. Er hat Teppiche.'],
+    27: ['Er muss so heißen. Die Hexen haben ihn so genannt, und er hat den Namen gehasst.'],
     28: ['Aber komm jetzt bitte weg von hier. Wenn ich dieses Kind ansehe, dann ...'],
     29: ['Ja! Ein bisschen schon!'],
     30: ['Aber lass ihn das niemals hören.'],
@@ -59,7 +59,7 @@ export default {
     20: 'Ich weiß nicht. Aber es ist nun mal so.',
     21: 'Der hat Manieren wie ein tollwütiger Hund.',
     22: 'Dann hast du recht mit diesem Dorius.',
-    23: 'Ob ich mit dem sicherer bin? Aber es ist nun mal so.',
+    23: 'Ob ich da sicherer bin, weiß ich nicht. Aber es ist nun mal so.',
     24: 'Dieser Dorius hat Manieren wie ein tollwütiger Hund.',
   },
 } satisfies Translation<typeof c5_110>;
