@@ -41,7 +41,7 @@ export default {
     35: ['Es war gutes altes Leder, und es wog weniger als Mutters Kleid.'],
     34: ['Geschnitten war es für jemanden, der schnell war, und zwischen den Schultern saß ein Flicken.'],
     33: ['Unter dem Gürtel klemmte etwas.'],
-    32: ['Ein Fläschchen fiel heraus, sprang über den Stein und blieb ganz.'],
+    32: ['Ein Fläschchen fiel heraus und sprang über den Stein. Es war ganz geblieben. Ich hob es auf.'],
     31: ['Es hatte kein Etikett. Bei Orchid hatte sogar das Salz eins.'],
     30: ['Ich zog den Stöpsel heraus und roch nichts. So ein Fläschchen hatte Orchid auch gehabt, hinter Schloss und Riegel: Gift.'],
     27: ['Ich dachte an den Wärter und an das, was er mir in den Napf getan hatte.'],

@@ -41,7 +41,7 @@ export default {
     35: ['Cuoio vecchio e buono, che pesava meno del vestito di mia madre.'],
     34: ['Era tagliata per una che corre, e rattoppata una volta, tra le scapole.'],
     33: ["Sotto la cintura c'era infilato qualcosa."],
-    32: ['Ne cadde una boccetta, rimbalzò sulla pietra e non si ruppe.'],
+    32: ['Ne cadde una boccetta, e rimbalzò sulla pietra. Non si era rotta. La raccolsi.'],
     31: ['Non aveva etichetta. In bottega da Orchid ce l\'aveva perfino il sale.'],
     30: ['Tolsi il tappo. Non aveva odore. Orchid ne teneva una così sotto chiave: veleno.'],
     27: ['Mi vennero in mente due o tre persone che forse avevano sete.'],

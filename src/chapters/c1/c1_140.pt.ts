@@ -41,7 +41,7 @@ export default {
     35: ['Era couro velho, do bom, e pesava menos do que o vestido da mãe.'],
     34: ['Tinha sido feita para alguém rápido, e remendada uma vez, entre os ombros.'],
     33: ['Debaixo do cinto estava qualquer coisa presa.'],
-    32: ['Caiu um frasquinho, saltou na pedra e não se partiu.'],
+    32: ['Caiu um frasquinho e saltou na pedra. Não se tinha partido. Apanhei-o.'],
     31: ['Não se esconde xarope para a tosse num cinto.'],
     30: ['Tirei a rolha. Não cheirava a nada. Orchid tinha um frasco assim, fechado à chave: veneno.'],
     27: ['Lembrei-me de umas pessoas com cara de sede.'],

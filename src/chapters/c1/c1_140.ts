@@ -83,7 +83,7 @@ export const c1_140 = conversation({
     34: { text: ['It was cut for somebody quick, and patched once, between the shoulders.'],
       npcLinks: [33] },
     33: { text: ['Something was stuck under the belt.'], npcLinks: [32] },
-    32: { text: ["A little bottle fell out, bounced on the stone, and didn't break."], bckImage: Bg.FELPRIS_POISON,
+    32: { text: ["A little bottle fell out and bounced on the stone. It hadn't broken. I picked it up."], bckImage: Bg.FELPRIS_POISON,
       npcLinks: [31] },
     31: { text: ['It had no label. In Orchid\'s shop even the salt had a label.'], npcLinks: [30] },
     30: {

@@ -83,7 +83,7 @@ export default {
     87: ['Und wenn da was drin ist, Mädchen, bist du tot.'],
     86: ['Ich ... Ja, ich koche für Euch.'],
     85: ['Na also! Da gehörn Weiber hin! Was die Jungs da kochen, damit würd ich nich mal mein Pferd waschen!'],
-    84: ['Er legte sich den Bogen über die Schulter und stapfte zum Lager, und das Kitz lief ein Stück mit.'],
+    84: ['Er legte sich den Bogen über die Schulter und stapfte zum Lager, und das Kitz sah ihm nach.'],
     83: ['Bright ... Danke.'],
     82: ['Es ist nur, bei solchen ...'],
     81: ['Sie sah Sir Brash an, und der Rest kam ihr abhanden.'],

@@ -83,7 +83,7 @@ export default {
     87: ['E se ci metti dentro qualcosa, ragazza, sei morta.'],
     86: ['Io... Sì. Cucino per voi.'],
     85: ['Ecco! È lì che sta bene una donna! Con la roba che fanno quelli non ci laverei il cavallo!'],
-    84: ["Si mise l'arco in spalla e se ne andò verso il campo a passi pesanti, e il cerbiatto lo accompagnò per un pezzo."],
+    84: ["Si mise l'arco in spalla e se ne andò verso il campo a passi pesanti, e il cerbiatto lo seguì con gli occhi."],
     83: ['Bright... Grazie.'],
     82: ['È che con della gente...'],
     81: ['Guardò Sir Brash, e il resto le andò perso.'],

@@ -83,7 +83,7 @@ export default {
     87: ['E se lá puseres alguma coisa dentro, rapariga, morres.'],
     86: ['Eu... Sim. Eu cozinho para o senhor.'],
     85: ["Ora aí 'tá! É aí que se quer uma mulher! No que aqueles rapazes cozinham, nem o cavalo eu lavava!"],
-    84: ['Pôs o arco ao ombro e abalou para o acampamento, a bater os pés, e o corço ainda foi um bocadinho com ele.'],
+    84: ['Pôs o arco ao ombro e abalou para o acampamento, a bater os pés, e o corço ficou a vê-lo ir.'],
     83: ['Bright... Obrigada.'],
     82: ['É só que, com gente assim...'],
     81: ['Olhou para Sir Brash e perdeu o resto.'],

@@ -149,7 +149,7 @@ export const c2_030 = conversation({
     85: { speaker: 'Sir Jarlan',
       text: ["There! That's where a woman belongs! What those lads cook, I wouldn't wash my horse in it!"],
       npcLinks: [84] },
-    84: { text: ['He put the bow over his shoulder and stamped off towards the camp, and the fawn went a little way with him.'],
+    84: { text: ['He put the bow over his shoulder and stamped off towards the camp, and the fawn looked after him.'],
       charImage: [[CharModel.NONE, 'R']], npcLinks: [83] },
     83: { speaker: 'Flora', voice: 'voice/flora_030_04.ogg', text: ['Bright... Thank you.'],
       charImage: [[CharModel.BRASH, 'R']], actions: [express(CharModel.FLORA, 'noBowNice')], npcLinks: [82] },

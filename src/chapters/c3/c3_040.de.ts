@@ -27,7 +27,7 @@ export default {
     25: ["Diesmal hat's gereicht. Nächstes Mal fällst du auf halbem Weg um. Also lass es."],
     26: ['Weiter. Was die Worgs wissen, weiß die Hexe.'],
     31: ['He, ihr! Ist wer verletzt?'],
-    30: ['Nur ein Schnitt am Arm, Sir, das sieht schlimmer aus, als es ist, es geht schon.'],
+    30: ['Nur ein Schnitt unterm Ellbogen, Sir, das sieht schlimmer aus, als es ist, es geht schon.'],
     29: ['Hast du was dabei?'],
     28: ['Mark hatte mir Tränke mitgegeben, Sir, für uns alle eigentlich, und die müssen mir beim Laufen rausgefallen sein.'],
     27: ['Ich schlepp jedenfalls kein Hexenzeug mit. Bind was drum.'],

@@ -27,7 +27,7 @@ export default {
     25: ['Stavolta è bastato. La prossima caschi a metà strada, quindi niente corse.'],
     26: ['Muoviamoci. Quello che sanno i worg lo sa la strega.'],
     31: ['Ehi, voi! Ci sono feriti?'],
-    30: ['Solo un taglio al braccio, signore, sembra peggio di quello che è, davvero, sto bene.'],
+    30: ['Solo un taglio sotto il gomito, signore, sembra peggio di quello che è, davvero, sto bene.'],
     29: ['Hai qualcosa da metterci?'],
     28: ['Me le aveva date Mark, signore, delle pozioni, per tutti noi, e devono essermi cadute mentre correvo, mi dispiace tanto.'],
     27: ["Be', io le porcherie delle streghe non me le porto dietro, quindi legaci qualcosa."],

@@ -27,7 +27,7 @@ export default {
     25: ['Desta vez chegou. Da próxima cais a meio. Portanto, não corras.'],
     26: ['Vamos. O que os worgs sabem, sabe-o a bruxa.'],
     31: ['Vocês! Há alguém ferido?'],
-    30: ['Um corte no braço, senhor. Não é nada.'],
+    30: ['Um corte abaixo do cotovelo, senhor. Não é nada.'],
     29: ['Tens alguma coisa para isso?'],
     28: ['O Mark tinha-me dado umas poções, senhor, para todos, na verdade, e devem ter caído quando corri. Peço imensa desculpa.'],
     27: ['Eu cá não ando com porcarias de bruxas. Ata um pano a isso.'],

@@ -55,7 +55,7 @@ export const c3_040 = conversation({
     31: { speaker: 'Sir Brash', voice: 'voice/brash_040_04.ogg', text: ['You lot! Anybody hurt?'],
       charImage: [[CharModel.BRASH, 'L']],
       actions: [express(CharModel.BRASH, 'frown'), express(CharModel.JASPER, 'grieve')], npcLinks: [30] },
-    30: { speaker: 'Jasper', text: ["Only a cut on the arm, sir, it looks worse than it is, I'll be all right."],
+    30: { speaker: 'Jasper', text: ["Only a cut below the elbow, sir, it looks worse than it is, I'll be all right."],
       charImage: [[CharModel.JASPER, 'R']],
       npcLinks: [29] },
     29: { speaker: 'Sir Brash', text: ['Have you got anything for it?'], actions: [express(CharModel.BRASH, 'frown')],

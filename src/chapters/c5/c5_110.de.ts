@@ -5,7 +5,7 @@ export default {
   npc: {
     0: ['...'],
     1: ["S'yke und Rynn waren schnell gewesen. In der Falle saß wieder jemand."],
-    6: ['Er kauerte darin und hatte die Flügel um sich geschlagen. Die Klinge lag draußen, wo er sie sehen konnte.'],
+    6: ['Er kauerte darin und hatte die Flügel um sich geschlagen. Die Klinge lag draußen auf dem Boden.'],
     5: ['Der Junge hatte geschrien. Der hier gab keinen Laut von sich. Ich hatte gedacht, das wäre leichter.'],
     4: ['Du bist zurückgekommen, meine Freundin. Aber das tun Kestrunen ja.'],
     3: ['Wir danken dir, Rynn und ich. Da drin kann er uns nicht mehr an unsere Knochen binden. Bald dürfen wir sterben.'],

@@ -5,7 +5,7 @@ export default {
   npc: {
     0: ['...'],
     1: ["S'yke e Rynn avevano fatto in fretta. Nella trappola c'era di nuovo qualcuno."],
-    6: ["Lui stava accucciato lì dentro, avvolto nelle ali. La lama l'avevano lasciata fuori, dove poteva vederla."],
+    6: ['Lui stava accucciato lì dentro, avvolto nelle ali. La lama era rimasta fuori, per terra.'],
     5: ['Il bambino aveva urlato. Lui non faceva un suono. Credevo che sarebbe stato più facile.'],
     4: ['Sei tornata, amica mia. Ma i kestrune, si sa, tornano.'],
     3: ['Ti ringraziamo, Rynn e io. Da lì dentro non può più legarci alle nostre ossa. Presto potremo morire.'],

@@ -5,7 +5,7 @@ export default {
   npc: {
     0: ['...'],
     1: ["S'yke e Rynn tinham sido rápidas. Na armadilha já estava outra vez alguém."],
-    6: ['Ele estava lá dentro, acocorado, embrulhado nas asas. A lâmina ficara cá fora, onde ele a podia ver.'],
+    6: ['Ele estava lá dentro, acocorado, embrulhado nas asas. A lâmina ficara cá fora, no chão.'],
     5: ['O menino gritava. Este não fazia barulho nenhum. Eu tinha pensado que assim ia ser mais fácil.'],
     4: ['Voltaste, minha amiga. Mas os kestrunes voltam sempre.'],
     3: ['Agradecemos-te, a Rynn e eu. Ali dentro, ele já não nos pode prender aos ossos. Em breve podemos morrer.'],

@@ -12,7 +12,7 @@ export const c5_110 = conversation({
       npcLinks: [[1, 'G ImpostorAllies == -1'], 2] },
     1: { text: ["S'yke and Rynn had been quick. There was somebody in the trap again."], bckImage: Bg.TRAP_RAZE_FADE,
       music: Music.UNDEAD, actions: [reveal(JournalEntry.SKELETON_WITCHES_PLEA, 4)], npcLinks: [6] },
-    6: { text: ['He was crouching inside it, with his wings wrapped round him. The blade lay outside, where he could see it.'], npcLinks: [5] },
+    6: { text: ['He was crouching inside it, with his wings wrapped round him. The blade lay on the floor outside, out of his reach.'], npcLinks: [5] },
     5: { text: ["The boy had screamed. This one didn't make a sound. I had thought it would be easier."],
       npcLinks: [4] },
     4: { speaker: "S'yke", voice: 'voice/syke_110_01.ogg',

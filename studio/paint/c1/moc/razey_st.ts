@@ -1,6 +1,7 @@
 import { mix } from '../../kit/colour';
 import { cut, oval, ribbon } from '../../kit/cut';
 import { portrait } from '../../kit/figure/figure';
+import { chain } from '../../kit/figure/jewels';
 import { grippingHand } from '../../kit/figure/hands';
 import { lamp } from '../../kit/light';
 import { crown, face, shade, skin } from '../../kit/people/raze_child';
@@ -55,6 +56,13 @@ const wings = group(
   put({ stretch: -1, x: 6, y: 44, turn: -4 }, wrap('#6d2a40')),
 );
 
+/** They are fastened somewhere above him, on both sides. */
+const irons = group(
+  chain('-150,330 -196,180 -250,40 -330,-240', '#8a5a62', 17),
+  chain('150,340 204,190 262,50 340,-240', '#7a4c58', 17),
+  put({ x: 0, y: 112 }, sheet(cut('-52,-14! 0,2 52,-16! 56,14! 0,32 -56,16!', 0.7), '#6a4450', { lift: 8, edge: 0.8 })),
+);
+
 const tear = group(
   print(ribbon('34,22 38,36 36,50', '3 5 7'), '#bfe4ff', 0.55),
   print(cut('36,40! 46,60 43,71 36,75 29,71 27,60'), '#cfeaff'),
@@ -69,7 +77,7 @@ export const razey_st = portrait(
     face,
     hair: { before: [tear, crown] },
     body: put({ y: -44 }, chest),
-    before: [put({ y: -40 }, wings), lamp(-300, -200, 1000, '#ffe0d0'), lamp(0, 0, 300, '#ffe8d0', 0.5)],
+    before: [put({ y: -40 }, wings), irons, lamp(-300, -200, 1000, '#ffe0d0'), lamp(0, 0, 300, '#ffe8d0', 0.5)],
     dark: '#8a6a96',
   },
   { brows: [12, -9], eyes: 1.25, smile: -0.4, wide: 0.66, gaze: [0, -0.2] },

@@ -50,7 +50,8 @@ const bark = Array.from({ length: 13 }, (_, i) => {
   return group(strips);
 });
 
-const shade = '#2c2426';
+/** Light enough that what looks out behind a figure is still bark. */
+const shade = '#5c4a3c';
 
 /** Sir Brash, on the bark. The sun is low, and makes him larger still. */
 const knight = group(
@@ -162,7 +163,7 @@ export const camp_tree = backdrop({
     sheet(foliage(62, 1240, -10, 360, 130, 26), '#5d8650', { lift: 18 }),
     sheet(foliage(63, 300, -20, 300, 130, 26), '#86ab5e', { lift: 16 }),
     sheet(foliage(64, 1660, 10, 300, 160, 26), '#537a4c', { lift: 18 }),
-    put({ x: 420, y: 632, scale: 1.2 }, fawn),
+    put({ x: 330, y: 632, scale: 1.2, stretch: -1 }, fawn),
     sheet(ground(4, 690, 14), '#6f8e50', { lift: 10 }),
     [
       [180, 690, 1.2, 1],

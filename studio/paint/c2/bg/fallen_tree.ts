@@ -4,7 +4,7 @@ import { Dice } from '../../kit/dice';
 import { foliage, hedge, leafyTree } from '../../kit/garden';
 import { ground } from '../../kit/land';
 import { dust, glow, lamp, mist, shaft } from '../../kit/light';
-import { boulder, bracken, drained, turf } from '../../kit/outpost';
+import { boulder, bracken, drained, smoke, turf } from '../../kit/outpost';
 import { backdrop } from '../../kit/scene';
 import { type Piece, type Pieces, group, pen, print, put, sheet, within } from '../../kit/sheet';
 import { bareTree } from '../../kit/trees';
@@ -32,14 +32,14 @@ const green: Mood = {
   fallen: ['#e2b53c', '#c9c04e'],
   dark: '#a3b096',
 };
-const gold: Mood = {
-  sky: ['#e2c58a', '#fff0bc', '#f0d08a'],
-  sun: '#fff0b8',
-  leaves: ['#ecc870', '#e0a844', '#cf8836', '#b5682e'],
-  grass: '#a99a4c',
-  road: '#dfc188',
-  fallen: ['#e8a030', '#d4702c', '#f0c850'],
-  dark: '#b8a898',
+/** An hour later, and something burns behind the houses. */
+const late: Mood = {
+  ...green,
+  sky: ['#bcb890', '#f2dca8', '#d8c690'],
+  sun: '#ffeebc',
+  leaves: ['#c8c47c', '#a8b260', '#8a9c4e', '#667f42'],
+  fallen: ['#e2b53c', '#d89a34'],
+  dark: '#a6a294',
 };
 
 const stone = '#a9aca2';
@@ -246,6 +246,10 @@ const road = (mood: Mood, fade: (...pieces: Pieces[]) => Piece = group) => {
         sheet(foliage(43, 320, 30, 360, 170, 26) + foliage(44, 1520, 20, 380, 180, 26), middle, { lift: 14 }),
         sheet(foliage(45, 900, -30, 420, 110, 26), mix(far, middle, 0.6), { lift: 12 }),
         sheet(ground(4, 402, 6), mood.grass, { lift: 6 }),
+        mood === late && [
+          put({ x: 700, y: 400, scale: 1.1 }, smoke(520, '#4a4440', 0.6)),
+          put({ x: 1010, y: 400, scale: 0.8 }, smoke(520, '#5a5048', 0.5)),
+        ],
         houses,
         sheet(
           cut(
@@ -295,7 +299,8 @@ const road = (mood: Mood, fade: (...pieces: Pieces[]) => Piece = group) => {
         ),
         put({ x: 1400, y: 410, scale: 0.98 }, roots),
       ),
-      put({ x: 376, y: 476, scale: 1.04 }, squirrel),
+      // It has gone to where nobody screams.
+      mood !== late && put({ x: 376, y: 476, scale: 1.04 }, squirrel),
       fade(
         sheet(cut('-60,690! 240,676 440,700 660,730! 580,840 440,1100! -60,1100!', 0.9), darker(mood.grass, 0.08), {
           lift: 10,
@@ -329,7 +334,7 @@ const road = (mood: Mood, fade: (...pieces: Pieces[]) => Piece = group) => {
 };
 
 export const fallen_tree_green = road(green);
-export const fallen_tree = road(gold);
+export const fallen_tree = road(late);
 
 /** Through the amulet nothing has kept its colour but the squirrel, who knows it. */
 export const fallen_tree_grey = road(green, drained);

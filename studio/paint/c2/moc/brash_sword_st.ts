@@ -79,7 +79,7 @@ const raised = group(
   put({ x: -226, y: 132, turn: -43, scale: 0.86 }, greatsword(0.71)),
   ['200,214 70,300 -98,246', '-330,350 -404,236 -226,206'].map((points) =>
     // Their fingers close over the grip.
-    arm(points, 'hold', { ...clad, holds: group(), lean: -43 }),
+    arm(points, 'hold', { ...clad, covers: 0.52, holds: group(), lean: -43 }),
   ),
 );
 

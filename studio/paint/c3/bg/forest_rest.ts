@@ -49,8 +49,8 @@ const perches: [x: number, y: number, size: number, back: Colour, breast: Colour
   [268, 290, 1, '#6f859c', '#c8ccc8'],
 ];
 
-/** Somebody under a blanket, or only the blanket: 400 long, on 0. */
-const heap = (blanket: Colour, patch: Colour) => {
+/** Somebody under a blanket, of whom one sees only his curls: 400 long, on 0. */
+const heap = (blanket: Colour, patch: Colour, hair: Colour) => {
   const shape = cut(
     '-150,10! -164,-20 -150,-60 -118,-82! -84,-74 -60,-92 -20,-100 14,-80! 40,-60 78,-82 112,-74! 136,-44 160,-30 192,-24! 204,14! 60,8 -60,16',
     0.7,
@@ -60,6 +60,7 @@ const heap = (blanket: Colour, patch: Colour) => {
     // What he has under his head.
     sheet(cut('-214,-2! -222,-30 -196,-44 -140,-40 -120,-6!', 0.9), '#c09468', { lift: 7, edge: 0.9 }),
     pen('M-196-38Q-186-22-194-6', '#7c5440', 5),
+    sheet(oval(-150, -56, 30, 25) + oval(-172, -44, 20, 18) + oval(-132, -72, 18, 16), hair, { lift: 7, edge: 0.8 }),
     sheet(shape, blanket, { lift: 13, edge: 0.9 }),
     within(
       shape,
@@ -117,7 +118,11 @@ const sleeper = (blanket: Colour, hair: Colour) => {
       print(cut('36,-28! 46,-22! 34,-16!'), '#6a2c34'),
       pen('M2-20Q6-10 14-14', '#4a2430', 4.5),
       pen('M-8-26L-2-12', darker(hair, 0.2), 5),
-      sheet(cut('-8,-36! -34,-40 -52,-16 -48,14 -26,34 4,30! -4,10 4,2! -14,-8!', 0.8), hair, { lift: 7, edge: 0.8 }),
+      // It is long, and has slipped over the pillow.
+      sheet(cut('-4,-38! -34,-42 -54,-16 -60,20 -84,48 -96,70! -50,72 -20,60 6,34! -4,10 4,2! -14,-8!', 0.8), hair, {
+        lift: 7,
+        edge: 0.8,
+      }),
       sheet(oval(8, 8, 8, 10), darker(skin, 0.1), { lift: 4 }),
     ),
     sheet(shape, blanket, { lift: 13, edge: 0.9 }),
@@ -209,10 +214,10 @@ const rest = (fade: (...pieces: Pieces[]) => Piece = group) => {
           ),
         ),
         turf(8, { x: 20, y: 650, width: 1880, height: 380 }, 90, '#c4d8b8'),
-        put({ x: 690, y: 520 }, heap('#f2eee6', '#d4c4b0')),
+        put({ x: 690, y: 520 }, heap('#7f9c6c', '#c8b88c', '#6e3a28')),
         put({ x: 560, y: 556, scale: 1.06 }, boot),
         put({ x: 612, y: 564, scale: 1.06 }, boot),
-        put({ x: 1440, y: 584, stretch: -1, scale: 1.16 }, sleeper('#8a78b0', '#6e3a28')),
+        put({ x: 1440, y: 584, stretch: -1, scale: 1.16 }, sleeper('#8a78b0', '#2c2230')),
         put({ x: 430, y: 592, scale: 1.08 }, folded),
         put({ x: 940, y: 580 }, sack),
         lamp(...sun, 1300, '#fff0cc', 1),

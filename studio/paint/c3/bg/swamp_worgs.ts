@@ -412,7 +412,8 @@ export const swamp_worgs_3 = backdrop({
       },
     ),
     put({ x: 850, y: 596, scale: 0.56 }, facingWorg({ fur: '#66705f', gape: 0, tilt: 16 })),
-    put({ x: 360, y: 640, scale: 0.94, stretch: -1 }, prowlingWorg({ fur: '#5f665c', gape: 0.1, tilt: -14 })),
+    // Its back is behind the knight, who stands on the left.
+    put({ x: 440, y: 640, scale: 0.94 }, prowlingWorg({ fur: '#5f665c', gape: 0.1, tilt: -14 })),
     put({ x: 1150, y: 630, scale: 0.74 }, facingWorg({ fur: '#7a6a54', torn: true, gape: 0.35, tilt: -22 })),
     put({ x: 1560, y: 656, scale: 1.16 }, facingWorg({ fur: '#4c5560', gape: 0.6 })),
     turf(8, { x: 20, y: 690, width: 1880, height: 360 }, 60, '#8fa04c'),

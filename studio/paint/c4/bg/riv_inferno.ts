@@ -21,7 +21,7 @@ const portrait = within(
   rect(-84, -126, 168, 252),
   print(rect(-84, -126, 168, 252), { colours: ['#24382c', '#a4a468'] }),
   put(
-    { y: 66, scale: 0.68 },
+    { y: 62, scale: 0.6 },
     sheet(
       cut('-20,70! -60,0 -70,-80! -110,-60! -110,140!', 0.8) + cut('26,70! 62,0 66,-96! 110,-60! 110,140!', 0.8),
       '#1c1420',
@@ -224,7 +224,7 @@ export const riv_inferno = backdrop({
     glow(door.x, 612, 330, heat, 0.8, 60),
     // What gets out under the door.
     print(poly('872,616 1086,616 1300,1120 560,1120'), { colours: [thin(heat, 0.75), thin(heat, 0.3), thin(heat, 0)] }),
-    put({ x: 672, y: 302, turn: -1.5 }, frame(portrait)),
+    put({ x: 672, y: 346, turn: -1.5 }, frame(portrait)),
     put({ x: 1421, y: 389 }, shelf),
     bare,
     hole,

@@ -178,21 +178,22 @@ const study = group(
   room,
   sheet(niche(960, 440, -40, 650), darker(BONE, 0.2), { lift: 14, edge: 0.8 }),
   print(niche(960, 408, -10, 650), { colours: ['#16343c', night] }),
-  sheet(cut('940,560! 980,560! 976,680 1060,730! 860,730! 944,680', 0.6), '#b8843c', { lift: 9, edge: 0.8 }),
-  put({ x: 960, y: 258, scale: 0.9 }, reader),
-  // From its thumb.
-  put({ x: 1196, y: 146 }, lantern(620)),
-  shelf(90, 400, 520),
-  shelf(1430, 400, 520),
-  put({ x: 190, y: 520 }, dome(owl)),
-  put({ x: 388, y: 520 }, dome(cushion)),
-  put({ x: 1532, y: 520 }, dome(rag)),
-  put({ x: 1730, y: 520 }, dome(egg)),
+  // Beside the passage, where nobody stands in front of it.
+  put(
+    { x: 290, y: 250, scale: 0.8 },
+    sheet(cut('-22,336! 22,336! 18,470 112,526! -112,526! -18,470', 0.6), '#b8843c', { lift: 9, edge: 0.8 }),
+    reader,
+    // From its thumb.
+    put({ x: 262, y: -124 }, lantern(620)),
+  ),
+  [300, 570].map((y) => shelf(1440, 390, y)),
+  [owl, egg].map((kept, i) => put({ x: 1540 + i * 190, y: 300, scale: 0.74 }, dome(kept))),
+  [cushion, rag].map((kept, i) => put({ x: 1540 + i * 190, y: 570, scale: 0.74 }, dome(kept))),
 );
 
 export const rivden_journal_room = backdrop({
   dark: '#7c9ca0',
-  stage: [study, lamp(960, 480, 620, '#fff4d8', 0.9), dust(4, 1000, 330, 420, 60, '#ffeec8')],
+  stage: [study, lamp(290, 400, 620, '#fff4d8', 0.9), dust(4, 500, 330, 420, 60, '#ffeec8')],
 });
 
 /** The way out, and who waits there. */

@@ -1,11 +1,12 @@
-import { mix } from '../../kit/colour';
-import { ribbon } from '../../kit/cut';
+import { darker, mix } from '../../kit/colour';
+import { cut, ribbon } from '../../kit/cut';
+import { Dice } from '../../kit/dice';
 import { standing } from '../../kit/figure/figure';
 import { glow, lamp, rimmed } from '../../kit/light';
-import { brash, looks } from '../../kit/people/brash';
+import { brash, looks, pelt } from '../../kit/people/brash';
 import { rush } from '../../kit/rush';
 import { backdrop } from '../../kit/scene';
-import { type Pieces, put, sheet } from '../../kit/sheet';
+import { type Pieces, group, put, sheet } from '../../kit/sheet';
 import { retoned } from '../../kit/swamp';
 import { tombCeiling } from '../../kit/tomb';
 
@@ -60,3 +61,44 @@ export const ruin_ceiling_bra_blur = rush(
   undefined,
   0.13,
 );
+
+const blond = '#b89a5e';
+/** The crown of his head, beside hers: his hair lies as it fell. */
+const head = (() => {
+  const dice = new Dice(7);
+  const ring = (count: number, reach: number, wide: number, tone: number) =>
+    Array.from({ length: count }, (_, i) => {
+      const angle = ((i + dice.roll(-0.3, 0.3)) / count) * Math.PI * 2;
+      const at = (part: number, bend: number) =>
+        `${Math.cos(angle + bend) * reach * part},${Math.sin(angle + bend) * reach * part}`;
+      const end = dice.roll(0.86, 1.14);
+      return sheet(
+        ribbon(`0,0 ${at(0.4, 0.12)} ${at(0.75, 0.34)} ${at(end, 0.66)}`, `12 ${wide} ${wide * 0.9} 0`),
+        darker(blond, tone + dice.roll(0, 0.2)),
+        { lift: 9, edge: 0.8 },
+      );
+    });
+  return group(ring(17, 330, 130, 0.26), ring(15, 270, 96, 0.12), ring(11, 180, 62, 0));
+})();
+/** And the fur on his shoulders. */
+const back = group(
+  sheet(cut('-700,420! -420,130 -120,30 160,20 460,130 720,420!', 0.9), '#4c4650', { lift: 20, edge: 0.8 }),
+  ([1, -1] as const).map((side) =>
+    pelt(side + 6, side, ['-40,40 260,60 520,330', '-40,110 240,130 440,380', '-40,190 200,210 340,430'], 2.1),
+  ),
+);
+
+/** He has fallen on her. Over his shoulder she sees the ceiling. */
+export const ruin_ceiling_bra = backdrop({
+  dark: '#50646c',
+  stage: [
+    tombCeiling(),
+    rimmed(
+      '#c4dcd0',
+      { x: 3, y: -5 },
+      shaded(0.5, put({ x: 1130, y: 300 }, back)),
+      shaded(0.34, put({ x: 560, y: 470 }, head)),
+    ),
+    lamp(960, 300, 900, '#e4f4e4', 0.5),
+  ],
+});

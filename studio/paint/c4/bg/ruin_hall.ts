@@ -9,7 +9,7 @@ import { pitchTorch } from '../../kit/prison';
 import { bay } from '../../kit/ruin';
 import { rush } from '../../kit/rush';
 import { backdrop } from '../../kit/scene';
-import { group, print, put, sheet } from '../../kit/sheet';
+import { type Pieces, group, print, put, sheet } from '../../kit/sheet';
 
 // They were chained to two pillars. It was a mistake to let them sit so close.
 
@@ -41,7 +41,8 @@ const couple = group(
   chain('218,-276 252,-336 292,-396', iron, 15),
 );
 
-export const ruin_hall = backdrop({
+/** `torch` says where it hangs, from the left. */
+const hall = (torch: number, ...prisoners: Pieces[]) => ({
   dark: '#46546c',
   stage: [
     print(rect(-20, -20, 1960, 1120), '#3c3630'),
@@ -49,9 +50,9 @@ export const ruin_hall = backdrop({
     glow(960, 190, 330, '#ffb050', 0.75),
     print(poly(laid(floor, '0,0 1,0 1,1 0,1')), { colours: ['#b08c60', '#5e5c50'] }),
     masonry(4, floor, { colour: '#988460', rows: 12, long: 0.1, lift: 2 }),
-    put({ x: 960, y: 196, scale: 0.72 }, pitchTorch(480)),
+    put({ x: torch, y: 196, scale: 0.72 }, pitchTorch(480)),
     bay({ x: 960, y: 556, size: 0.64, stone: '#8a7452', rim: '#ffc474' }),
-    put({ x: 960, y: 540, scale: 0.9 }, couple),
+    prisoners,
     mist(560, 60, '#ffb860', 0.2),
     bay({ x: 960, y: 650, size: 0.98, stone, rim: '#f0a050' }),
     bay({ x: 960, y: 880, size: 1.62, stone: darker(stone, 0.3), rim: '#c07840' }),
@@ -60,6 +61,9 @@ export const ruin_hall = backdrop({
     dust(5, 960, 330, 380, 70, '#ffd0a0'),
   ],
 });
+export const ruin_hall = backdrop(hall(960, put({ x: 960, y: 540, scale: 0.9 }, couple)));
+/** Where a witch stands in front of the two, nothing of them may look out behind her. */
+export const ruin_hall_barrier = backdrop(hall(800));
 
 const night = '#1c1626';
 /** What the torch makes of a knight and of whom he drags along by the wrist; on 0, 470 high. */

@@ -180,7 +180,13 @@ const apple = group(
   sheet(ribbon('0,-30 4,-48 12,-58', '6 5 5'), '#4a3026', { lift: 3 }),
   sheet(cut('8,-46! 24,-64 46,-58! 34,-44'), '#6f8f42', { lift: 3 }),
 );
-const giving = arm('144,218 306,284 212,196', 'hold', { ...coatSleeve, holds: put({ y: -44 }, apple), lean: 6 });
+const giving = arm('136,206 268,262 178,190', 'hold', {
+  skin,
+  sleeve: wool,
+  covers: 0.9,
+  holds: put({ y: -44 }, apple),
+  lean: 6,
+});
 /** He holds out what he has brought. */
 export const sharing: Partial<Figure> = { tilt: 9, behind: slungBow, before: giving };
 /** What he has to say isn't for everybody. */
