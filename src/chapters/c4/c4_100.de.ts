@@ -11,7 +11,7 @@ export default {
     6: ['Ich muss es ihr sagen. Ich muss es ihr sagen, bevor sie es selbst sieht.'],
     10: ['Sie drehte sich um und rannte. Das Brot rutschte ihr schon halb aus dem Umhang.'],
     13: ['Ich hatte schon die Arme um sie, da war das Brot noch nicht am Boden.'],
-    14: ['Wir sahen beide zu, wie es rollte, und Ari sah zurück zu der Stelle, an der ich eben noch gestanden hatte.'],
+    14: ['Ari fing es auf und sah zurück zu der Stelle, an der ich eben noch gestanden hatte.'],
     15: ['...'],
     17: ['Das hast du gesehen? Es ist alles falsch, was wir tun. Ich weiß. Aber ich lasse nicht zu, dass ihr jemand etwas tut.'],
     18: ['Meine Meisterin muss am Leben bleiben. Und niemand darf je erfahren, dass ich dir geholfen habe.'],

@@ -11,7 +11,7 @@ export default {
     6: ['Devo dirglielo. Devo dirglielo, prima che lo veda da sé.'],
     10: ['Si voltò e corse via. Il pane le stava scivolando da sotto il mantello.'],
     13: ['La tenevo già tra le braccia, prima che il pane toccasse terra.'],
-    14: ['Lo guardammo rotolare. Poi Ari si voltò verso il punto dove stavo prima.'],
+    14: ['Ari lo riprese al volo, e si voltò verso il punto dove stavo prima.'],
     15: ['...'],
     17: ["L'hai visto? Non si può. No. Io... È sbagliato, tutto quanto, lo so. Ma a lei non deve succedere niente."],
     18: ['La mia signora deve vivere. E nessuno dovrà mai sapere che ti ho aiutata.'],

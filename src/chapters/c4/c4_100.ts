@@ -22,7 +22,7 @@ export const c4_100 = conversation({
       actions: [express(CharModel.ARI, 'frown')], pcLinks: [11, 12] },
     13: { text: ['I had my arms round her before the bread touched the floor.'], bckImage: Bg.RIVDEN_JOURNAL_ROOM_BLUR,
       charImage: [[CharModel.ARI, 'CF']], actions: [express(CharModel.ARI, 'surprise')], npcLinks: [14] },
-    14: { text: ['We both watched it roll. Ari looked back at the place where I had been standing.'],
+    14: { text: ['Ari caught it, and looked back at the place where I had been standing.'],
       bckImage: Bg.RIVDEN_JOURNAL_ROOM_ZOOM, pcLinks: [15, 16] },
     15: { speaker: 'Ari', text: ['...'], pcLinks: [17, 18, 19] },
     17: { speaker: 'Ari',

@@ -38,7 +38,7 @@ export default {
     88: ['Warum bist du gut zu mir? Das warst doch du, es war deinetwegen.'],
     90: ['Ja. Ich müsste dir danken, und ich kann dich nicht ansehen, und ich will nicht, dass du weggehst.'],
     91: ["Wir müssen hier weg. Einer muss das Ding aufmachen, und ich kann's nicht."],
-    97: ['Ich mache es. Es war immer ich, die es aufgemacht hat.'],
+    97: ['Ich mache es. Ich weiß, wie es geht.'],
     92: ['Ja. So wird es wohl sein.'],
     93: ['Lass mich los.'],
     94: ['Mir egal, wer dieser Raze ist! Lass sie in Ruhe!'],

@@ -38,7 +38,7 @@ export default {
     88: ['Perché sei buona con me? È morta per colpa tua.'],
     90: ['È vero. Dovrei ringraziarti, e non riesco a guardarti, e non voglio che tu te ne vada.'],
     91: ["Dobbiamo uscire di qui. Qualcuno deve aprire quell'affare, e io non so farlo."],
-    97: ["Lo faccio io. L'ho sempre aperto io."],
+    97: ['Lo faccio io. So come si fa.'],
     92: ['Sì. Immagino di sì.'],
     93: ['Lasciami.'],
     94: ["Non m'importa chi è questo Raze! Lasciala in pace!"],

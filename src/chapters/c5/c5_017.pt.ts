@@ -38,7 +38,7 @@ export default {
     88: ['Porque é que és boa para mim? Foste tu, foi por tua causa.'],
     90: ['Livraste. Devia agradecer-te, e não consigo olhar para ti, e não quero que te vás embora.'],
     91: ['Temos de sair daqui. Alguém tem de abrir aquela coisa, e eu não sei.'],
-    97: ['Eu abro. Fui sempre eu que o abri.'],
+    97: ['Eu abro. Sei como se faz.'],
     92: ['Sim. Deve ser isso.'],
     93: ['Larga-me.'],
     94: ['Quero lá saber quem é esse Raze! Deixa-a em paz!'],

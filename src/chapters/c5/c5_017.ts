@@ -90,7 +90,7 @@ export const c5_017 = conversation({
       text: ["We've got to get out of here. Somebody has to open that thing, and I can't."],
       charImage: [[CharModel.BRASH, 'R']],
       actions: [express(CharModel.BRASH, 'scowl'), express(CharModel.BRASH, 'fistUp')], npcLinks: [97] },
-    97: { speaker: 'Ari', voice: 'voice/ari_017_07.ogg', text: ['I will do it. It was always I who opened it.'],
+    97: { speaker: 'Ari', voice: 'voice/ari_017_07.ogg', text: ['I will do it. I know how it is done.'],
       charImage: [[CharModel.ARI, 'LF']], actions: [express(CharModel.ARI, 'frown')], npcLinks: [62] },
     92: { speaker: 'Ari', text: ['Yes. I suppose it is.'], charImage: [[CharModel.ARI, 'CF']], npcLinks: [91] },
     93: { speaker: 'Ari', text: ['Let go of me.'], charImage: [[CharModel.ARI, 'CF']], pcLinks: [52, 53, 54] },

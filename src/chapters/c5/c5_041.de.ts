@@ -13,7 +13,7 @@ export default {
     8: ['Durch das Tor? Aber wohin? Man muss die Zeichen für einen bestimmten Ort einstellen.'],
     10: ['...'],
     11: ['Alle fünf gibt es auf unseren Rädern. Aber woher weißt du, dass sie dorthin führen, wohin du willst?'],
-    12: ['Und die Zeichen? Ist nur ein einziges davon falsch, dann kommen wir nicht an.'],
+    12: ['Ist nur ein einziges Zeichen falsch, dann kommen wir nicht an.'],
     13: ['Ich mache dir einen Stein. Aber beim Drehen sehe ich nicht zu. Die Ziege damals habe nämlich ich aufgewischt.'],
     16: ['Sie ging zu ihren Gläsern hinüber und drehte mir den Rücken zu.'],
     17: ['Ich machte die Faust auf. Raze hatte mich am Kreuz gesehen und heruntergeholt. Sollte er auch das sehen?'],

@@ -13,7 +13,7 @@ export default {
     8: ['Pelo portal? Mas para onde? É preciso acertar os sinais de um sítio.'],
     10: ['...'],
     11: ['Estão todos nas nossas rodas. Mas como é que sabes que levam aonde queres ir?'],
-    12: ['E os sinais? Basta que um esteja errado, e não chegamos.'],
+    12: ['Basta que um dos sinais esteja errado, e não chegamos.'],
     13: ['Eu faço-te uma pedra. Mas, quando mexeres nas rodas, não quero estar a ver. Quem limpou, depois do bode, fui eu.'],
     16: ['Foi para os frascos dela e voltou-me as costas.'],
     17: ['Abri a mão. Raze tinha-me visto naquela cruz, e tirado de lá. Deixava-o ver isto também?'],

@@ -25,7 +25,7 @@ export const c5_041 = conversation({
     11: { speaker: 'Ari',
       text: ['All five are on our wheels. But how do you know that they lead where you want to go?'],
       pcLinks: [7, 8, 9] },
-    12: { speaker: 'Ari', text: ['And the signs? If only one of them is wrong, we do not arrive.'],
+    12: { speaker: 'Ari', text: ['If even one of the signs is wrong, we do not arrive.'],
       pcLinks: [10, 11, 12] },
     13: { speaker: 'Ari',
       text: ['I will make you a stone. But I will not watch you turn the wheels. It was I who cleaned up after the goat.'],

@@ -96,7 +96,7 @@ export default {
     33: ['Pois tivemos. E ao princípio gosta-se. É isso o pior que eles têm.'],
     30: ['A minha mestra... Não. O que é que estou para aqui a dizer? Já nada disso importa.'],
     31: ['Sentes-te lisonjeada?'],
-    14: ['E a segunda linha? <em>É brigam h tin h.</em> Será uma <em>briga</em>?'],
+    14: ['<em>É brigam h tin h.</em> Será uma <em>briga</em>?'],
     18: ['Não, espera! É um <em>Bright</em>! Sobram seis letras.'],
     11: ['Resolvem-se uma de cada vez, primeiro a de cima. Mas pode-se olhar para as duas.'],
     15: ['Podemos errar as vezes que quisermos. Não me parece que ela se ofenda.'],

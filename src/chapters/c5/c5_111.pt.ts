@@ -135,7 +135,7 @@ export default {
     154: ['Eu também queria isso. Nunca soube como se pede. Só sabia como se diz <em>fica</em>.'],
     156: ['Podias ficar por uns tempos. Se aguentares ouvi-lo. Aprende-se a falar enquanto ele toma fôlego.'],
     177: ['Ia pedir-te uns dias para pensar no assunto. Reparo que já pensei.'],
-    179: ['Portanto, larga o que tens no cinto, e fica. Se segurares o copo com as duas mãos, ele cala-se.'],
+    179: ['Portanto, fica. Se tens no cinto alguma coisa que corte, larga-a. Se segurares o copo com as duas mãos, ele cala-se.'],
     180: ['Com certeza. Para ser sincero, eu até queria uns dias só para mim, para pensar.'],
     157: ['Podias ficar por uns tempos. Se aguentares ouvi-lo. Aprende-se a falar enquanto ele toma fôlego.'],
     158: ['Mas primeiro levo a tua bruxa a casa. Não quero ninguém a ver, enquanto aprendo isto.'],

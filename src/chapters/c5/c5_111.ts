@@ -222,7 +222,7 @@ export const c5_111 = conversation({
       pcLinks: [100, 101, 102] },
     177: { speaker: 'Raze', text: ["I was going to ask you for a few days, to think it over. I find I've done it."],
       actions: ['G InfernoEnding = 1', express(CharModel.RAZE, 'smile')], npcLinks: [179] },
-    179: { speaker: 'Raze', text: ["So put down whatever you have under your belt, and stay. If you hold the cup in both hands, it's quiet."],
+    179: { speaker: 'Raze', text: ["So if you still have anything sharp, put it down, and stay. If you hold the cup in both hands, it's quiet."],
       actions: [express(CharModel.RAZE, 'naughty')], npcLinks: [84] },
     180: { speaker: 'Raze', text: ["Of course. To tell the truth, I had been wanting a few days to myself, to think."],
       actions: [express(CharModel.RAZE, 'normal')], npcLinks: [181] },

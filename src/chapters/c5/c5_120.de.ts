@@ -29,7 +29,7 @@ export default {
     63: ['Der Tag, an dem ich Sir Brash treffen sollte, kam und ging vorbei. Im Inferno merkt man so etwas nicht.'],
     68: ['Ich hatte an anderes gedacht. Ich hoffte, dass er nicht lange gewartet hatte.'],
     67: ['...'],
-    79: ['Brash und ich hatten das alles überlebt. Nicht jeder hatte das.'],
+    79: ['Brash und ich hatten das alles überlebt. Andere nicht.'],
     86: ['Ari hatte ihre Meisterin rächen wollen und war daran gestorben, und in ihrem Beutel war noch Brot.'],
     85: ['...'],
     96: ['Albträume hatte ich jetzt selten. Aber manchmal kam die Frau noch und weinte und sah zu dem Zimmer mit der Glocke.'],

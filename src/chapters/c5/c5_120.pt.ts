@@ -20,7 +20,7 @@ export default {
     33: ['...'],
     37: ['Lorde Mace tinha Rivera, e Feline estava a salvo. Era o que Jasper queria. Lavei-lhe a luva e guardei-a.'],
     40: ['Lorde Segundo andava contente. Já não partiam cartas para as mães. E em Feline continuava a ser eu quem matou Orchid.'],
-    39: ['Por ordem, ninguém disse aos meus pais que eu vivia. Queimei a carta. A mãe sabia esconder lágrimas, alegrias nunca.'],
+    39: ['Era proibido dizer aos meus pais que eu vivia. Queimei a minha carta. A mãe sabia esconder lágrimas, alegrias nunca.'],
     44: ['Mandei pôr-lhes à porta um saco de cebolas, sem nome. A mãe deve ter chorado, e dessa vez eram mesmo as cebolas.'],
     42: ['Tinha morrido gente, para que ele e eu ali estivéssemos sentados.'],
     45: ['Tinham-me servido para alguma coisa, e nunca o souberam.'],
